@@ -1,0 +1,44 @@
+const defaults = require('./src/platform/settings/defaults.json');
+
+const settings = Object.fromEntries(
+  Object.keys(defaults)
+    .filter((key) => process.env[key])
+    .map((key) => [key, process.env[key]]),
+);
+const { CUSTOM_URL_SCHEME, WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW } = {
+  ...defaults,
+  ...settings,
+};
+const linkHosts = [WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW];
+
+module.exports = {
+  name: 'Velmora',
+  slug: 'velmora',
+  version: require('./package.json').version,
+  scheme: CUSTOM_URL_SCHEME,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  ios: {
+    bundleIdentifier: 'example.velmora.app',
+    usesAppleSignIn: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: 'Velmora uses your location to show the salons near you.',
+      NSFaceIDUsageDescription: 'Velmora uses Face ID to sign you in.',
+    },
+  },
+  android: {
+    package: 'example.velmora.app',
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [],
+  extra: { settings },
+};

@@ -1,0 +1,85 @@
+import type { Account } from '../demo/accounts';
+import type { World } from '../world';
+
+import type { AnswersOf } from './answer';
+import { ApiError } from './answer';
+
+export function signInAnswer(world: World, account: Account) {
+  const { email, firstName, lastName } = account.profile;
+  return {
+    credentials: {
+      ...world.signIn(account),
+      expiresAt: new Date(world.now().getTime() + 3_600_000).toISOString(),
+    },
+    customer: { email, firstName, lastName: lastName ?? '', isDataCompleted: true },
+  };
+}
+
+const WRONG_CREDENTIALS = new ApiError(401, 'INVALID_CREDENTIALS', 'Invalid credentials');
+
+export const customerAnswers: AnswersOf<'customer'> = {
+  '/loginWithEmail': ({ world, sent: { email, password } }) => {
+    const account = world.findAccount(String(email));
+    if (!account || account.password !== password) throw WRONG_CREDENTIALS;
+    return signInAnswer(world, account);
+  },
+  '/loginWithApple': ({ world, sent: { user } }) => signInAnswer(world, customerWith(world, user?.email)),
+  '/loginWithGoogle': ({ world, sent: { token } }) => signInAnswer(world, customerWith(world, token)),
+  '/logout': ({ world, token }) => world.signOut(token),
+  '/modifyUserData': ({ account: { profile }, sent }) => {
+    const { firstname, lastname, ...fields } = sent;
+    Object.assign(profile, fields, firstname && { firstName: firstname }, lastname && { lastName: lastname });
+    return {
+      isDataCompleted: true,
+      firstName: profile.firstName,
+      lastName: profile.lastName ?? '',
+      email: profile.email,
+      phoneMain: profile.phoneMain,
+      phoneMobile: profile.phoneMobile,
+      birthday: profile.birthday,
+    };
+  },
+  '/getHairProfileInfo': ({ account: { profile } }) => ({
+    quizAnswers: profile.quizAnswers.answers,
+    quizStarted: Object.keys(profile.quizAnswers.answers ?? {}).length > 0,
+    quizComplete: profile.isQuizComplete,
+  }),
+  '/forgotPassword': () => {},
+  '/getInitializationData': ({ account, isSignedIn }) => ({
+    trackProps: { source: 'mobile-app' },
+    userData: isSignedIn ? { ...account.profile, disabled: account.isDisabled } : {},
+    version: { forceUpdate: false },
+  }),
+  '/getForegroundData': () => ({ siteMessages: [] }),
+  '/getUserData': ({ account: { profile } }) => profile as any,
+  '/getSessionIdForWebview': ({ account: { profile } }) => ({
+    'connect.sid': `s%3Asession-${profile.id}`,
+    dig: `dig-${profile.id}`,
+    dug: `dug-${profile.id}`,
+  }),
+  '/getBestColorMatch': () => {
+    throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
+  },
+  '/applyUTMParamsToSession': () => {},
+  '/getShareableLinks': ({ account: { profile } }) => ({
+    data: {
+      me: { shareable_link: `https://www.velmora.example/r/${profile.id}` },
+      links: { terms_url: 'https://www.velmora.example/terms' },
+    },
+  }),
+  '/sendReview': () => {},
+  '/getMagicLink': () => {},
+  '/deleteUserAccount': () => {},
+  '/getCustomerOmniType': ({ account }) => ({ omniType: account.omniType }),
+  '/refreshSessionToken': ({ world, sent: { refreshToken } }) => {
+    const credentials = world.refresh(String(refreshToken));
+    if (!credentials) throw new ApiError(401, 'INVALID_TOKEN', 'Please sign in again');
+    return { credentials };
+  },
+};
+
+function customerWith(world: World, email: unknown) {
+  const account = world.findAccount(String(email));
+  if (!account) throw WRONG_CREDENTIALS;
+  return account;
+}

@@ -1,0 +1,104 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context } from 'hono';
+import { Hono } from 'hono';
+import { getCookie } from 'hono/cookie';
+
+import { answers } from './answers';
+import type { ApiPath } from './answers/answer';
+import { ApiError } from './answers/answer';
+import { control } from './control';
+import type { Interference, LoggedCall, World } from './world';
+import { worldNamed } from './world';
+
+export type Env = { Bindings: HttpBindings; Variables: { world: World } };
+
+/** The local back end: the API, the maker's web pages and, for demos and tests, its control surface. */
+export function createBackend({ withControl }: { withControl: boolean }) {
+  const app = new Hono<Env>();
+  app.use(async (context, next) => {
+    context.set(
+      'world',
+      worldNamed(context.req.header('x-world') ?? getCookie(context, 'x-world') ?? 'default'),
+    );
+    await next();
+  });
+  app.all('/api/*', answerCall);
+  if (withControl) app.route('/control', control);
+  app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));
+  app.onError((error, context) => {
+    console.error(error);
+    return context.json(errorRecord('SERVER_ERROR', 'Something went wrong'), 500);
+  });
+  return app;
+}
+
+const errorRecord = (code: string, message: string) => ({ err: { code, message } });
+
+async function answerCall(context: Context<Env>) {
+  const { world } = context.var;
+  const { method } = context.req;
+  const path = context.req.path.slice('/api'.length);
+  const query = context.req.query();
+  const body = method === 'POST' ? await context.req.json().catch(() => ({})) : undefined;
+  const call: LoggedCall = { method, path, query, headers: context.req.header(), body };
+  world.calls.push(call);
+
+  const interference = takeInterference(world, path, query);
+  if (interference?.delayMs) await new Promise((resolve) => setTimeout(resolve, interference.delayMs));
+  if (interference?.drop) {
+    context.env.incoming.socket.destroy();
+    return context.body(null);
+  }
+
+  const { status, json } =
+    interference?.status || interference?.body !== undefined
+      ? {
+          status: interference.status ?? 200,
+          json: interference.body ?? errorRecord('FAILED', 'Something went wrong'),
+        }
+      : answer(world, call);
+  call.status = status;
+  return context.json((json ?? {}) as object, status as 200);
+}
+
+function takeInterference(
+  world: World,
+  path: string,
+  query: Record<string, string>,
+): Interference | undefined {
+  const found = world.interferences.find(
+    (one) =>
+      one.path === path && one.timesLeft > 0 && one.query.every(([name, value]) => query[name] === value),
+  );
+  if (found) found.timesLeft -= 1;
+  return found;
+}
+
+function answer(world: World, { method, path, query, headers, body }: LoggedCall) {
+  const reply = Object.hasOwn(answers, path) ? answers[path as ApiPath] : undefined;
+  if (!reply) return { status: 404, json: errorRecord('NOT_FOUND', `There is no ${path}`) };
+
+  const token = headers['x-cust-auth'] ?? '';
+  const signedIn = world.signedInWith(token);
+  if (token && !signedIn) return { status: 401, json: errorRecord('TOKEN_EXPIRED', 'Please sign in again') };
+
+  const sent =
+    method === 'GET' ? query : body && typeof body === 'object' ? (body as Record<string, unknown>) : {};
+  try {
+    const json = reply({
+      world,
+      account: signedIn ?? world.guest,
+      isSignedIn: Boolean(signedIn),
+      token,
+      sent,
+      query,
+    });
+    return { status: 200, json };
+  } catch (error) {
+    if (error instanceof ApiError)
+      return { status: error.status, json: errorRecord(error.code, error.message) };
+    // Only unexpected input gets here: what the app itself sends is covered by tests.
+    console.error(`${path} failed`, error);
+    return { status: 400, json: errorRecord('BAD_REQUEST', 'That request makes no sense') };
+  }
+}

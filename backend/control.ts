@@ -1,0 +1,41 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import { Hono } from 'hono';
+
+import type { Env } from './app';
+import { startWorld } from './world';
+import type { Interference } from './world';
+
+const LOOPBACK = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
+
+/** Lets demos and tests set the scene. It answers this computer only. */
+export const control = new Hono<Env>()
+  .use(async (context, next) => {
+    if (!LOOPBACK.test(getConnInfo(context).remote.address ?? '')) return context.notFound();
+    await next();
+  })
+  .post('/reset', async (context) => {
+    const { now } = await context.req.json().catch(() => ({}));
+    startWorld(context.req.header('x-world') ?? 'default', now ? new Date(now) : undefined);
+    return context.json({});
+  })
+  .post('/next', async (context) => {
+    const { path: address, times = 1, ...effect } = await context.req.json<NextCalls>();
+    const { pathname, searchParams } = new URL(address, 'http://local');
+    context.var.world.interferences.push({
+      ...effect,
+      path: pathname,
+      query: [...searchParams],
+      timesLeft: times,
+    });
+    return context.json({});
+  })
+  .post('/expire', (context) => {
+    context.var.world.expireAccessTokens();
+    return context.json({});
+  })
+  .get('/log', (context) => context.json(context.var.world.calls));
+
+type NextCalls = Pick<Interference, 'status' | 'body' | 'delayMs' | 'drop'> & {
+  path: string;
+  times?: number;
+};

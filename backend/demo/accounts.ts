@@ -1,0 +1,99 @@
+import type { UserData } from '@/data/records/customer';
+
+import type { World } from '../world';
+
+/** Everything that the back end keeps of one person. */
+export interface Account {
+  password: string;
+  omniType: string;
+  isDisabled: boolean;
+  profile: Omit<UserData, 'quizAnswers'> & { quizAnswers: Partial<UserData['quizAnswers']> };
+}
+
+export const DEMO_PASSWORD = 'hair-color-1';
+const DOMAIN = 'velmora.example';
+
+interface Persona {
+  name: string;
+  firstName: string;
+  lastName: string;
+  /** What `npm start` says of them. */
+  about: string;
+  membership?: 'plus' | 'pro' | 'proplus' | 'colorplus';
+  isDisabled?: boolean;
+}
+
+export const personas: Persona[] = [
+  { name: 'new', firstName: 'Nora', lastName: 'Newman', about: 'just signed up, everything empty' },
+  { name: 'plus', firstName: 'Paula', lastName: 'Lane', about: 'Plus member', membership: 'plus' },
+  { name: 'pro', firstName: 'Priya', lastName: 'Rao', about: 'Pro member', membership: 'pro' },
+  {
+    name: 'proplus',
+    firstName: 'Olivia',
+    lastName: 'Stern',
+    about: 'Dor Oziz member',
+    membership: 'proplus',
+  },
+  {
+    name: 'colorplus',
+    firstName: 'Carmen',
+    lastName: 'Ortiz',
+    about: 'Rezev Oroz member',
+    membership: 'colorplus',
+  },
+  {
+    name: 'subscriber',
+    firstName: 'Sophie',
+    lastName: 'Bell',
+    about: 'colour kit on auto-delivery, paid by card',
+  },
+  { name: 'applepay', firstName: 'Ada', lastName: 'Park', about: 'the same, paid by Apple Pay' },
+  { name: 'trouble', firstName: 'Tess', lastName: 'Moore', about: 'a declined card pays her subscriptions' },
+  {
+    name: 'disabled',
+    firstName: 'Dana',
+    lastName: 'Shaw',
+    about: 'may not sign in any more',
+    isDisabled: true,
+  },
+];
+
+export const emailOf = ({ name }: Persona) => `${name}@${DOMAIN}`;
+
+export function createAccounts(_: World): Account[] {
+  return [createGuest(), ...personas.map(createAccount)];
+}
+
+function createGuest(): Account {
+  const account = createAccount({ name: '', firstName: '', lastName: '', about: '' }, 0);
+  return { ...account, omniType: 'guest', profile: { ...account.profile, email: '', quizAnswers: {} } };
+}
+
+function createAccount(persona: Persona, index: number): Account {
+  const id = 1001 + index;
+  const firstContact = new Date('2024-03-07T12:00:00Z');
+  return {
+    password: DEMO_PASSWORD,
+    omniType: persona.membership ? 'omni' : 'directOnly',
+    isDisabled: Boolean(persona.isDisabled),
+    profile: {
+      id,
+      email: emailOf(persona),
+      firstName: persona.firstName,
+      lastName: persona.lastName,
+      backies: [],
+      isPlenivoPlus: persona.membership === 'plus',
+      isPlenivoPro: persona.membership === 'pro',
+      isPlenivoProPlus: persona.membership === 'proplus',
+      isQuizComplete: false,
+      quizAnswers: {
+        customerId: id,
+        answers: {},
+        created_at: firstContact,
+        created_by: 'app',
+        updated_at: firstContact,
+        updated_by: 'app',
+      },
+    },
+  };
+}

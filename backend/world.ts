@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Account } from './demo/accounts';
+import { createAccounts } from './demo/accounts';
+
+export interface LoggedCall {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  /** Missing while the call waits for its answer, and for good when it was cut off. */
+  status?: number;
+}
+
+/** What the next calls of a path get in place of their answer. */
+export interface Interference {
+  path: string;
+  query: [string, string][];
+  timesLeft: number;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  drop?: boolean;
+}
+
+/** A whole copy of the demo data with its own clock, log and sessions. */
+export class World {
+  readonly accounts: Account[] = createAccounts(this);
+  readonly calls: LoggedCall[] = [];
+  interferences: Interference[] = [];
+  private readonly clockOffset: number;
+  private readonly accessTokens = new Map<string, Account>();
+  private readonly refreshTokens = new Map<string, Account>();
+
+  constructor(now?: Date) {
+    this.clockOffset = now ? now.getTime() - Date.now() : 0;
+  }
+
+  now() {
+    return new Date(Date.now() + (this.clockOffset ?? 0));
+  }
+
+  get guest() {
+    return this.accounts[0]!;
+  }
+
+  findAccount(email: string) {
+    return this.accounts.find((account) => account.profile.email === email.trim().toLowerCase());
+  }
+
+  signIn(account: Account) {
+    const credentials = { token: `access-${randomUUID()}`, refresh_token: `refresh-${randomUUID()}` };
+    this.accessTokens.set(credentials.token, account);
+    this.refreshTokens.set(credentials.refresh_token, account);
+    return credentials;
+  }
+
+  signedInWith(token: string) {
+    return this.accessTokens.get(token);
+  }
+
+  signOut(token: string) {
+    this.accessTokens.delete(token);
+  }
+
+  /** A refresh token serves once. */
+  refresh(refreshToken: string) {
+    const account = this.refreshTokens.get(refreshToken);
+    this.refreshTokens.delete(refreshToken);
+    return account && this.signIn(account);
+  }
+
+  expireAccessTokens() {
+    this.accessTokens.clear();
+  }
+}
+
+const MOST_WORLDS = 200;
+const worlds = new Map<string, World>();
+
+export function worldNamed(name: string) {
+  return worlds.get(name) ?? startWorld(name);
+}
+
+/** Old worlds make room: tests make a new one each. */
+export function startWorld(name: string, now?: Date) {
+  const world = new World(now);
+  worlds.delete(name);
+  worlds.set(name, world);
+  if (worlds.size > MOST_WORLDS) worlds.delete(worlds.keys().next().value!);
+  return world;
+}

@@ -1,0 +1,61 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+/** Which folders of src a folder may not import from: arrows point from screens down to the platform. */
+const ABOVE = {
+  platform: ['data', 'text', 'integrations', 'components', 'navigation', 'screens', 'app'],
+  text: ['data', 'integrations', 'components', 'navigation', 'screens', 'app'],
+  data: ['integrations', 'components', 'navigation', 'screens', 'app'],
+  integrations: ['components', 'screens', 'app'],
+  components: ['screens', 'app'],
+  navigation: ['app'],
+  screens: ['app'],
+};
+
+/** What the platform layer wraps, and what to use in its place. */
+const WRAPPED = [
+  {
+    name: 'react-native',
+    importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Platform'],
+    message: 'Use src/platform.',
+  },
+];
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', 'node_modules/**', 'android/**', 'ios/**'] },
+  expo,
+  {
+    rules: {
+      // A record's schema and its type share one name.
+      '@typescript-eslint/no-redeclare': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling', 'index'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc' },
+        },
+      ],
+    },
+  },
+  // Both run in Node alone, where the environment is a plain object.
+  { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
+  { files: ['tests/setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  ...Object.entries(ABOVE).map(([folder, above]) => ({
+    files: [`src/${folder}/**/*.{ts,tsx}`],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: folder === 'platform' ? [] : WRAPPED,
+          patterns: [
+            { group: above.map((name) => `@/${name}/**`), message: `src/${folder} lies below that folder.` },
+          ],
+        },
+      ],
+    },
+  })),
+]);

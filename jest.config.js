@@ -1,0 +1,20 @@
+const [transpiled, ...rest] = require('jest-expo/jest-preset').transformIgnorePatterns;
+/** Packages that come as modules, which Jest can't read as they are. */
+const alsoTranspiled = transpiled.replace('(?!(', '(?!(react-redux|@reduxjs/toolkit|immer|redux|reselect|redux-thunk|');
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      transformIgnorePatterns: [alsoTranspiled, ...rest],
+      setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+    },
+    {
+      displayName: 'backend',
+      preset: 'jest-expo/node',
+      testMatch: ['<rootDir>/backend/**/*.test.ts'],
+    },
+  ],
+};

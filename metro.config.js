@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+// The local back end is TypeScript too.
+require('tsx/cjs');
+const { localBackend } = require('./backend/middleware');
+
+const config = getDefaultConfig(__dirname);
+
+const { enhanceMiddleware } = config.server;
+config.server.enhanceMiddleware = (metro, server) =>
+  localBackend(enhanceMiddleware ? enhanceMiddleware(metro, server) : metro);
+
+module.exports = config;

@@ -1,0 +1,25 @@
+import { defineConfig } from '@playwright/test';
+
+const PORT = process.env.PORT ?? '8090';
+
+export default defineConfig({
+  testDir: 'tests',
+  testMatch: '**/*.journey.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: process.env.CI ? 4 : undefined,
+  reporter: 'list',
+  use: {
+    baseURL: `http://localhost:${PORT}`,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+  },
+  webServer: {
+    command: 'node scripts/preview.mjs --built',
+    url: `http://localhost:${PORT}`,
+    env: { PORT },
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,78 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const ROOT = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(ROOT);
+
+export const PORT = process.env.PORT ?? '8081';
+
+export function fail(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
+
+/** Runs a command to its end and stops everything when it fails. */
+export function run(title, command, args, env = {}) {
+  console.log(`\n▸ ${title}`);
+  const { status, error } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+  if (status !== 0) fail(`${title}: failed${error ? ` (${error.message})` : ''}.`);
+}
+
+/** Starts a command that lasts until this process ends, and ends with it. */
+export function serve(command, args, env = {}) {
+  const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  child.on('exit', (code) => process.exit(code ?? 0));
+}
+
+export function checkNode() {
+  const [major, minor, patch] = process.versions.node.split('.').map(Number);
+  const isRecent = major > 20 || (major === 20 && (minor > 19 || (minor === 19 && patch >= 4)));
+  if (!isRecent) fail(`Velmora needs Node 20.19.4 or later; this is ${process.versions.node}.`);
+}
+
+/** Installs the packages of the lock file unless they are there. */
+export function installPackages() {
+  checkNode();
+  const installed = 'node_modules/.package-lock.json';
+  const isCurrent =
+    existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
+  if (isCurrent) return;
+  // No package needs its install script here, and some of them download programs that nothing uses.
+  run('Installing packages', 'npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
+}
+
+/** Bundles the app; what nothing imports is left out, which makes the browser start in half the time. */
+export function exportApp(...args) {
+  run(`Exporting the app (${args.join(' ')})`, 'npx', ['expo', 'export', ...args], {
+    CI: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+  });
+}
+
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function findBrowser() {
+  const { CHROMIUM, PATH = '' } = process.env;
+  if (CHROMIUM) return CHROMIUM;
+  const places = PATH.split(delimiter).flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
+  return places.find((place) => existsSync(place));
+}
+
+/** The browser for the journeys: Chromium on PATH or in CHROMIUM, else one that gets installed. */
+export function installBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+
+  const isDebian = existsSync('/etc/debian_version');
+  if (isDebian && process.getuid?.() === 0) {
+    run('Installing Chromium', 'sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+    return findBrowser() ?? fail('Chromium was installed but is not on PATH. Set CHROMIUM to its place.');
+  }
+  run('Installing Chromium', 'npx', ['playwright', 'install', 'chromium']);
+  return undefined;
+}

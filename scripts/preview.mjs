@@ -1,0 +1,5 @@
+import { exportApp, installPackages, serve } from './environment.mjs';
+
+installPackages();
+if (!process.argv.includes('--built')) exportApp('--platform', 'web');
+serve('node', ['--import', 'tsx', 'backend/preview.ts']);

@@ -1,0 +1,47 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { httpClient } from '@/data/api/httpClient';
+import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
+import { queryCache } from '@/data/queries/queryCache';
+import { configureStore } from '@/data/store/configureStore';
+import { Navigation } from '@/navigation/Navigation';
+import { startCrashReporting } from '@/platform/crashReporting';
+
+import { forgetAtSignOut } from './forgetAtSignOut';
+
+startCrashReporting();
+const { store, restored } = configureStore();
+installSessionInterceptors(store, httpClient);
+forgetAtSignOut(store, queryCache);
+
+export function App() {
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <QueryClientProvider client={queryCache}>
+        <Provider store={store}>
+          <SafeAreaProvider>
+            <PersistenceGate>
+              <Navigation />
+            </PersistenceGate>
+          </SafeAreaProvider>
+        </Provider>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Nothing below runs before the device's state and the session's tokens are back. */
+function PersistenceGate({ children }: React.PropsWithChildren) {
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    restored.then(() => setIsRestored(true));
+  }, []);
+  return isRestored ? children : <ActivityIndicator style={styles.fill} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

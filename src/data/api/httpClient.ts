@@ -1,0 +1,19 @@
+import axios from 'axios';
+
+import { apiAddress } from '@/platform/apiAddress';
+import { buildSettings } from '@/platform/settings';
+
+const TIMEOUT_MS = 25_000;
+
+/** The one client for the maker's back end. Other hosts never get its headers, tokens or cookies. */
+export const httpClient = axios.create({
+  baseURL: apiAddress(),
+  timeout: TIMEOUT_MS,
+  // To a customer, no answer in time is the same as no network.
+  timeoutErrorMessage: 'Network Error',
+  headers: {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    'x-api-key': buildSettings.X_API_KEY,
+  },
+});

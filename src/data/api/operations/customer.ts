@@ -1,0 +1,108 @@
+import type { ProfileUpdate, SiteMessage, UserData } from '@/data/records/customer';
+
+import { get, gives, post, sends, sendsNothing } from '../operation';
+
+export interface SignIn {
+  credentials: { token: string; refresh_token: string; expiresAt?: string };
+  customer: { email: string; firstName: string; lastName: string; isDataCompleted: boolean };
+}
+export interface Credentials {
+  email: string;
+  password: string;
+}
+export interface AppleSignIn {
+  code: string;
+  user: { appleId: string; firstName?: string | null; lastName?: string | null; email?: string | null };
+}
+export interface UtmParams {
+  utm_term?: string;
+  utm_campaign?: string;
+  utm_source?: string;
+  utm_medium?: string;
+  utm_content?: string;
+}
+export interface Feedback {
+  feedback: string;
+  appVersion: string;
+  model: string;
+  os: string;
+  type: 'app' | 'trs';
+  trsCode?: string;
+}
+export interface StartUpQuery {
+  version: string;
+  os: string;
+  osVersion: string;
+}
+export type TrackProps = Record<string, unknown> & { campaignId?: string | number };
+/** The profile as start-up data bring it: a guest's has neither id nor answers. */
+export type StartUpProfile = Partial<Omit<UserData, 'quizAnswers'>> & {
+  disabled?: boolean;
+  quizAnswers?: Partial<UserData['quizAnswers']>;
+};
+export interface InitializationData {
+  trackProps?: TrackProps;
+  userData?: StartUpProfile;
+  version?: { forceUpdate: boolean };
+  defaultAddress?: unknown;
+}
+export interface HairProfileInfo {
+  quizAnswers?: Record<string, unknown>;
+  quizStarted?: boolean;
+  quizComplete?: boolean;
+}
+export interface WebSession {
+  'connect.sid'?: string;
+  dig?: string;
+  dug?: string;
+}
+export interface BestColorMatch {
+  code: string;
+  name: string;
+  desc: string;
+  images: { standard: string };
+  productType: string;
+  urlKey: string;
+}
+export interface ShareableLinks {
+  me: { shareable_link: string };
+  links: { terms_url: string };
+  calls_to_action?: Record<string, unknown>;
+}
+
+export const customerOperations = {
+  loginWithEmail: post('/loginWithEmail', sends<Credentials>, gives<SignIn>),
+  loginWithApple: post('/loginWithApple', sends<AppleSignIn>, gives<SignIn>),
+  loginWithGoogle: post('/loginWithGoogle', (token: string) => ({ token }), gives<SignIn>),
+  logout: post('/logout', sendsNothing, gives<void>),
+  modifyUserData: post('/modifyUserData', sends<Record<string, unknown>>, gives<ProfileUpdate>),
+  getHairProfileInfo: get('/getHairProfileInfo', sendsNothing, gives<HairProfileInfo>),
+  forgotPassword: post('/forgotPassword', sends<{ email: string }>, gives<void>),
+  getInitializationData: get('/getInitializationData', sends<StartUpQuery>, gives<InitializationData>),
+  getForegroundData: get(
+    '/getForegroundData',
+    sends<{ topics: string }>,
+    gives<{ siteMessages?: SiteMessage[] }>,
+  ),
+  getUserData: get('/getUserData', sendsNothing, gives<UserData>),
+  getSessionIdForWebview: get('/getSessionIdForWebview', sendsNothing, gives<WebSession>),
+  getBestColorMatch: get('/getBestColorMatch', sendsNothing, gives<BestColorMatch>),
+  applyUTMParamsToSession: post('/applyUTMParamsToSession', sends<UtmParams>, gives<void>),
+  getShareableLinks: get('/getShareableLinks', sendsNothing, gives<{ data: ShareableLinks }>),
+  sendReview: post('/sendReview', sends<Feedback>, gives<void>),
+  oneTimeLogInLink: post('/getMagicLink', sends<{ email: string }>, gives<void>),
+  deleteUserAccount: post('/deleteUserAccount', sendsNothing, gives<void>),
+  getCustomerOmniType: get('/getCustomerOmniType', sendsNothing, gives<{ omniType: string }>),
+  refreshSessionToken: post(
+    '/refreshSessionToken',
+    (refreshToken?: string) => ({ refreshToken }),
+    gives<RefreshedTokens>,
+  ),
+};
+
+export interface RefreshedTokens {
+  credentials?: { token?: string; refresh_token?: string };
+  token?: string;
+  refresh_token?: string;
+  idToken?: string;
+}

@@ -1,0 +1,10 @@
+import { customerOperations } from './customer';
+import { mediaOperations, miscOperations, notificationOperations } from './settings';
+
+/** Every call of the back end, by service. The local back end must answer each of their paths. */
+export const operations = {
+  customer: customerOperations,
+  misc: miscOperations,
+  media: mediaOperations,
+  notification: notificationOperations,
+};

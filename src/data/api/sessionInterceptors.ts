@@ -1,0 +1,109 @@
+import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios';
+import { isAxiosError } from 'axios';
+
+import { logout, updateSession } from '@/data/requests/session';
+import type { AppStore } from '@/data/store/configureStore';
+import { COOKIE_HEADER } from '@/platform/cookieHeader';
+
+import { operations } from './operations';
+import { requestOf } from './service';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The sign-in that the request was first sent under. */
+    _session?: number;
+    /** Its refusal started a token refresh; a second one is final. */
+    _retry?: boolean;
+    /** It waited for the refresh that another request had started; likewise. */
+    _queued?: boolean;
+    /** Brings its own token, and a refusal is nothing to repair. */
+    _hasOwnToken?: boolean;
+  }
+}
+
+const TOKEN_HEADER = 'x-cust-auth';
+const REFRESH_PATH = operations.customer.refreshSessionToken.path;
+
+/** Puts the session on every request and renews an expired one: once for all requests that it fails. */
+export function installSessionInterceptors(store: AppStore, client: AxiosInstance) {
+  const session = () => store.getState().session;
+  let refreshing: { refreshToken?: string; done: Promise<void> } | undefined;
+
+  client.interceptors.request.use((request) => {
+    const { info, sessionNumber } = session();
+    request._session ??= sessionNumber;
+    if (info?.token && !request._hasOwnToken && !request.url?.includes(REFRESH_PATH)) {
+      request.headers.set(TOKEN_HEADER, info.token);
+    }
+    return request;
+  });
+
+  client.interceptors.request.use((request) => {
+    addCampaignCookie(request, session().trackProps?.campaignId);
+    return request;
+  });
+
+  client.interceptors.response.use(undefined, async (failure) => {
+    const request = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
+    if (
+      !request ||
+      request._retry ||
+      request._queued ||
+      request._hasOwnToken ||
+      request.url?.includes(REFRESH_PATH)
+    ) {
+      throw failure;
+    }
+    const isOfThisSession = () => Boolean(session().info) && request._session === session().sessionNumber;
+    if (!isOfThisSession()) throw failure;
+
+    const { refreshToken } = session().info!;
+    if (refreshing && refreshing.refreshToken === refreshToken) {
+      request._queued = true;
+      await refreshing.done.catch(() => {
+        throw failure;
+      });
+      if (!isOfThisSession()) throw failure;
+      return client.request(request).catch(() => {
+        throw failure;
+      });
+    }
+
+    request._retry = true;
+    const refresh = { refreshToken, done: renewSession(refreshToken) };
+    refreshing = refresh;
+    try {
+      await refresh.done;
+    } finally {
+      if (refreshing === refresh) refreshing = undefined;
+    }
+    if (!isOfThisSession()) throw failure;
+    return client.request(request);
+  });
+
+  /** The answer counts only while the session still holds the token that was sent: the customer may have left by then. */
+  async function renewSession(refreshToken: string | undefined) {
+    const isCurrent = () => session().info?.refreshToken === refreshToken;
+    try {
+      const { data } = await client.request(requestOf(operations.customer.refreshSessionToken, refreshToken));
+      const token = data.credentials?.token ?? data.token;
+      if (token && isCurrent()) {
+        store.dispatch(
+          updateSession({ token, refreshToken: data.credentials?.refresh_token ?? data.refresh_token }),
+        );
+      }
+    } catch (error) {
+      if (isCurrent()) store.dispatch(logout.success());
+      throw error;
+    }
+  }
+}
+
+function addCampaignCookie({ headers }: InternalAxiosRequestConfig, campaignId?: string | number) {
+  const cookie = headers.get(COOKIE_HEADER)?.toString();
+  if (!campaignId || cookie?.includes('campaignId')) return;
+  headers.set(
+    COOKIE_HEADER,
+    cookie ? `${cookie}; campaignId=${campaignId}` : `vq_iterableCampaignId=${campaignId}`,
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { z } from 'zod';
+
+import { operations } from '@/data/api/operations';
+import { Notification } from '@/data/records/customer';
+import { setBadgeCount } from '@/platform/badge';
+
+import { typedQuery } from './typedQuery';
+
+const useNotificationsQuery = typedQuery(operations.notification.getNotifications, z.array(Notification));
+const NONE: Notification[] = [];
+
+/** The customer's messages; the app icon shows how many are unread. */
+export function useNotifications() {
+  const { data: notifications = NONE, isLoading, isError, isRefetching, refetch } = useNotificationsQuery();
+  const unreadCount = notifications.filter(({ readAt }) => !readAt).length;
+  useEffect(() => setBadgeCount(unreadCount), [unreadCount]);
+
+  return {
+    notifications,
+    unreadCount,
+    isNotificationsLoading: isLoading,
+    isNotificationsError: isError,
+    isRefetchingNotifications: isRefetching,
+    refetchNotifications: refetch,
+  };
+}

@@ -1,0 +1,111 @@
+import type { AppleSignIn, Credentials, SignIn } from '@/data/api/operations/customer';
+import { CustomerService } from '@/data/api/services';
+import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import type { SessionInfo, SignInType } from '@/data/store/slices/session';
+import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
+
+/** Runs before the session is stored; if it fails, so does the sign-in. */
+interface SignInCallback {
+  onSuccess?: (answer: SignIn) => unknown;
+}
+
+export const loginWithEmail = requestAction(
+  'LOGIN_WITH_EMAIL',
+  async ({ onSuccess, ...credentials }: Credentials & SignInCallback) => {
+    const { data } = await CustomerService.loginWithEmail(credentials);
+    await onSuccess?.(data);
+    BiometryCredentialsStorage.saveSuccessfulEmail(credentials.email).catch(() => {});
+    return { ...data, email: credentials.email };
+  },
+);
+
+export const loginWithApple = requestAction(
+  'LOGIN_WITH_APPLE',
+  async ({ onSuccess, ...account }: AppleSignIn & SignInCallback) => {
+    const { data } = await CustomerService.loginWithApple(account);
+    await onSuccess?.(data);
+    return data;
+  },
+);
+
+export const loginWithGoogle = requestAction(
+  'LOGIN_WITH_GOOGLE',
+  async ({ onSuccess, token }: { token: string } & SignInCallback) => {
+    const { data } = await CustomerService.loginWithGoogle(token);
+    await onSuccess?.(data);
+    return data;
+  },
+);
+
+/** A sign-in that was answered elsewhere: after sign-up or by a one-time link. */
+export const notifyLoginLegacy = requestAction('NOTIFY_LOGIN_LEGACY', (answer: SignIn) => answer);
+
+/** Signing out never depends on the network: telling the back end is best effort, and nothing waits for it. */
+export const logout = requestAction('LOGOUT', (_: void, { getState }) => {
+  CustomerService.logout(getState().session.info?.token).catch(() => {});
+});
+
+export const finishSignUp = requestAction('FINISH_SIGN_UP', () => {});
+
+type ProfileChanges = Record<string, unknown> & { birthday?: string; finishingSignUp?: boolean };
+
+export const modifyUserData = requestAction(
+  'MODIFY_USER_DATA',
+  async ({ birthday, ...profile }: ProfileChanges, { dispatch }) => {
+    const { data } = await CustomerService.modifyUserData({
+      ...profile,
+      ...(birthday && { birthday: yearFirst(birthday) }),
+    });
+    if (profile.finishingSignUp) dispatch(finishSignUp());
+    return data;
+  },
+);
+
+/** 07/14/1990 as the back end keeps it: 1990-07-14. */
+function yearFirst(birthday: string) {
+  const [month, day, year] = birthday.split('/');
+  return [year, month, day].join('-');
+}
+
+export const getUserData = requestAction('GET_USER_DATA', dataOf(CustomerService.getUserData));
+export const getHairProfileInfo = requestAction(
+  'GET_HAIR_PROFILE_INFO',
+  dataOf(CustomerService.getHairProfileInfo),
+);
+export const forgotPassword = requestAction('FORGOT_PASSWORD', dataOf(CustomerService.forgotPassword));
+export const oneTimeLogInLink = requestAction(
+  'SEND_ONE_TIME_LOG_IN_LINK',
+  dataOf(CustomerService.oneTimeLogInLink),
+);
+export const getInitializationData = requestAction(
+  'GET_INITIALIZATION_DATA',
+  dataOf(CustomerService.getInitializationData),
+);
+export const getForegroundData = requestAction(
+  'GET_FOREGROUND_DATA',
+  dataOf(CustomerService.getForegroundData),
+);
+export const getSessionIdForWebview = requestAction(
+  'GET_SESSION_ID_FOR_WEBVIEW',
+  dataOf(CustomerService.getSessionIdForWebview),
+);
+export const getBestColorMatch = requestAction(
+  'GET_BEST_COLOR_MATCH',
+  dataOf(CustomerService.getBestColorMatch),
+);
+export const getShareableLinks = requestAction(
+  'GET_SHAREABLE_LINKS',
+  dataOf(CustomerService.getShareableLinks),
+);
+export const sendReview = requestAction('SEND_FEEDBACK', dataOf(CustomerService.sendReview));
+export const deleteUserAccount = requestAction(
+  'DELETE_USER_ACCOUNT',
+  dataOf(CustomerService.deleteUserAccount),
+);
+
+export const updateSession = plainAction<SessionInfo>('UPDATE_SESSION');
+export const updateSignInType = plainAction<SignInType>('UPDATE_SIGN_IN_TYPE');
+export const setRedirectionUrl = plainAction<string | null>('SET_REDIRECTION_URL');
+export const setGuestMode = plainAction('SET_GUEST_MODE');
+export const setIterableCampaignId = plainAction<string | number>('SET_ITERABLE_CAMPAIGN_ID');
+export const generateGuestId = plainAction('GET_GUEST_ID');

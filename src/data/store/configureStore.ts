@@ -1,0 +1,45 @@
+import { combineReducers, configureStore as createStore } from '@reduxjs/toolkit';
+import type { Action, Reducer, Store } from '@reduxjs/toolkit';
+
+import { parseError } from './parseError';
+import { RESTORE, restoreAndKeep } from './persistence';
+import type { PlainAction, RequestStore } from './requestAction';
+import { requestMiddleware } from './requestAction';
+import { requestEntries } from './requestStatus';
+import { reducerOf } from './slice';
+import { slices } from './slices';
+import type { RootState } from './state';
+import { keepTokens, restoreTokens } from './tokens';
+
+const reducers = Object.fromEntries(
+  Object.entries(slices).map(([name, slice]) => [name, reducerOf(slice as any)]),
+);
+const combined = combineReducers({ ...reducers, statusReducer: requestEntries }) as unknown as Reducer<
+  RootState,
+  Action
+>;
+
+function rootReducer(state: RootState | undefined, action: Action) {
+  return action.type === RESTORE
+    ? { ...state!, ...(action as PlainAction<object>).payload }
+    : combined(state, action);
+}
+
+export type AppStore = Store<RootState> & RequestStore;
+
+/** The store, and a promise that ends once the device's state and then the session's tokens are back in it. */
+export function configureStore(initialState: Partial<RootState> = {}) {
+  const store = createStore({
+    reducer: rootReducer,
+    preloadedState: initialState as RootState,
+    middleware: () => [requestMiddleware(parseError)] as any,
+    devTools: __DEV__,
+  }) as unknown as AppStore;
+
+  const restore = async () => {
+    await restoreAndKeep(store);
+    await restoreTokens(store);
+    keepTokens(store);
+  };
+  return { store, restored: restore() };
+}

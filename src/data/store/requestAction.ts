@@ -1,0 +1,99 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { AxiosResponse } from 'axios';
+
+import type { RootState } from './state';
+
+export type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
+
+export interface PlainAction<Payload = unknown> {
+  type: string;
+  payload: Payload;
+}
+
+export interface PlainActionCreator<Payload> {
+  (payload: Payload): PlainAction<Payload>;
+  type: string;
+}
+
+export interface RequestStore {
+  /** Settles once the action and, for a request action, its outcome have reached the store. */
+  dispatch: (action: object) => Promise<void>;
+  getState: () => RootState;
+}
+
+type Body<Argument, Result> = (argument: Argument, store: RequestStore) => Result | Promise<Result>;
+
+interface RunningAction {
+  type: string;
+  run: (store: RequestStore) => unknown;
+}
+
+/**
+ * A named piece of work with the back end. Dispatching it emits NAME_REQUEST, runs the body and emits NAME_SUCCESS
+ * with the result or NAME_ERROR with a text for the customer.
+ */
+export interface RequestAction<Argument = any, Result = any> {
+  (argument: Argument): RunningAction;
+  requestName: string;
+  success: PlainActionCreator<Result>;
+  error: PlainActionCreator<string | undefined>;
+  reset: PlainActionCreator<void>;
+}
+
+export function plainAction<Payload = void>(type: string): PlainActionCreator<Payload> {
+  return Object.assign((payload: Payload) => ({ type, payload }), { type });
+}
+
+export function requestAction<Argument = void, Result = void>(
+  name: string,
+  body: Body<Argument, Result>,
+): RequestAction<Argument, Result> {
+  return Object.assign(
+    (argument: Argument) => ({
+      type: `${name}_REQUEST`,
+      run: (store: RequestStore) => body(argument, store),
+    }),
+    {
+      requestName: name,
+      success: plainAction<Result>(`${name}_SUCCESS`),
+      error: plainAction<string | undefined>(`${name}_ERROR`),
+      reset: plainAction(`${name}_RESET`),
+    },
+  );
+}
+
+/** The usual body: call the operation, take its data. */
+export function dataOf<Argument, Answer>(operation: (argument: Argument) => Promise<AxiosResponse<Answer>>) {
+  return async (argument: Argument) => (await operation(argument)).data;
+}
+
+/**
+ * Runs request actions. An outcome that belongs to an earlier session than the present one is dropped and the request
+ * counts as not started: it would show one customer's data to the next.
+ */
+export function requestMiddleware(
+  parseError: (error: unknown) => string | undefined,
+): Middleware<object, RootState, any> {
+  return ({ dispatch, getState }: RequestStore) =>
+    (next) =>
+    async (action) => {
+      next(action);
+      if (!isRunning(action)) return;
+
+      const name = action.type.slice(0, -'_REQUEST'.length);
+      const sessionAtStart = getState().session.sessionNumber;
+      let outcome: PlainAction;
+      try {
+        const payload = await action.run({ dispatch, getState });
+        outcome = { type: `${name}_SUCCESS`, payload };
+      } catch (error) {
+        outcome = { type: `${name}_ERROR`, payload: parseError(error) };
+      }
+      const isOutdated = getState().session.sessionNumber !== sessionAtStart;
+      dispatch(isOutdated ? { type: `${name}_RESET` } : outcome);
+    };
+}
+
+function isRunning(action: unknown): action is RunningAction {
+  return typeof (action as RunningAction).run === 'function';
+}

@@ -1,0 +1,77 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect, useReducer, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+
+import type { PlainAction, RequestAction, RequestStatus, RequestStore } from './requestAction';
+import type { RootState } from './state';
+
+export interface RequestEntry {
+  status: RequestStatus;
+  error?: string;
+}
+export type RequestEntries = Readonly<Record<string, RequestEntry | undefined>>;
+
+const SUFFIXES = [
+  ['_REQUEST', 'LOADING'],
+  ['_RESET', 'NOT_STARTED'],
+  ['_ERROR', 'ERROR'],
+  ['_SUCCESS', 'SUCCESS'],
+] as const;
+
+/** One entry a request, by name. Each outcome makes a new entry, even when it reads like the one before. */
+export function requestEntries(entries: RequestEntries = {}, action: Action): RequestEntries {
+  const match = SUFFIXES.find(([suffix]) => action.type.includes(suffix));
+  if (!match) return entries;
+  const [suffix, status] = match;
+  const name = action.type.slice(0, action.type.lastIndexOf(suffix));
+  const entry = status === 'ERROR' ? { status, error: (action as PlainAction<string>).payload } : { status };
+  return { ...entries, [name]: entry };
+}
+
+const NEVER_RUN: Partial<RequestEntry> = {};
+
+export function useStatus({ requestName }: RequestAction): Partial<RequestEntry> {
+  return useSelector((state: RootState) => state.statusReducer[requestName] ?? NEVER_RUN);
+}
+
+export function useLoading(action: RequestAction) {
+  return useStatus(action).status === 'LOADING';
+}
+
+export const useAppDispatch = useDispatch.withTypes<RequestStore['dispatch'] & any>();
+
+interface OutcomeHandlers {
+  onSuccess?: () => void;
+  onError?: (error: string | undefined) => void;
+}
+
+/**
+ * Calls the handlers exactly once for each run of a request that ends while this component is mounted. What ended
+ * before is none of its business. The handlers see the state that the outcome left behind.
+ */
+export function useOutcome({ requestName }: RequestAction, { onSuccess, onError }: OutcomeHandlers) {
+  const store = useStore<RootState>();
+  const unseen = useRef<RequestEntry[]>([]);
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
+
+  useEffect(() => {
+    const current = () => store.getState().statusReducer[requestName];
+    let last = current();
+    return store.subscribe(() => {
+      const entry = current();
+      if (entry === last) return;
+      last = entry;
+      if (entry?.status !== 'SUCCESS' && entry?.status !== 'ERROR') return;
+      unseen.current.push(entry);
+      renderAgain();
+    });
+  }, [store, requestName]);
+
+  // After every render: by then the handlers know the new state.
+  useEffect(() => {
+    for (const { status, error } of unseen.current.splice(0)) {
+      if (status === 'SUCCESS') onSuccess?.();
+      else onError?.(error);
+    }
+  });
+}

@@ -1,0 +1,7 @@
+import { guest } from './slices/guest';
+import { media } from './slices/media';
+import { misc } from './slices/misc';
+import { session } from './slices/session';
+
+/** Every slice of the store, in the order of the root state. */
+export const slices = { session, misc, guest, media };

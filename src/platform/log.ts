@@ -1,0 +1,24 @@
+import { isAxiosError } from 'axios';
+
+/**
+ * What may be written down of a failure. A failed request holds the API key, the session token and, at sign-in, the
+ * password; an address's query can hold a one-time code.
+ */
+export function describeError(error: unknown) {
+  if (isAxiosError(error)) {
+    const { message, code, config, response } = error;
+    return {
+      message,
+      code,
+      status: response?.status,
+      method: config?.method,
+      path: config?.url?.split('?')[0],
+    };
+  }
+  if (error instanceof Error) return { name: error.name, message: error.message, stack: error.stack };
+  return { message: String(error) };
+}
+
+export function logError(message: string, error: unknown) {
+  console.error(`${message}: ${JSON.stringify(describeError(error))}`);
+}

@@ -1,0 +1,3 @@
+export const common = {
+  COMMON: { somethingWentWrong: 'Something Went Wrong', error: 'Oops, something went wrong' },
+};
