@@ -1,3 +1,38 @@
+import type { ReactElement } from 'react';
+
 import { common } from './common';
 
-export const strings = { ...common };
+const enStrings = { ...common };
+
+type PlainValue = string | number;
+
+function formatString(template: string, ...values: PlainValue[]): string;
+function formatString(
+  template: string,
+  ...values: (PlainValue | ReactElement)[]
+): (PlainValue | ReactElement)[];
+/**
+ * Puts the values in place of "{0}", "{1}" and so on. With an element among them, a link for example, the pieces come
+ * back one by one, as the children of one text.
+ */
+function formatString(template: string, ...values: (PlainValue | ReactElement)[]) {
+  const pieces = template
+    .split(/\{(\d+)\}/)
+    .map((piece, index) => (index % 2 ? (values[Number(piece)] ?? '') : piece));
+  return values.some((value) => typeof value === 'object') ? pieces : pieces.join('');
+}
+
+/** Every text of the app, by screen. */
+export const strings = { ...enStrings, formatString };
+
+interface PluralTexts {
+  zero?: string;
+  singular: string;
+  plural: string;
+}
+
+/** The template for a count; the count itself still has to be put in. */
+export function pluralize(count: number, { zero = '', singular, plural }: PluralTexts) {
+  if (count <= 0) return zero;
+  return count === 1 ? singular : plural;
+}
