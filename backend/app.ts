@@ -75,6 +75,8 @@ function takeInterference(
 }
 
 function answer(world: World, { method, path, query, headers, body }: LoggedCall) {
+  // What the app reports of its customers is only written down.
+  if (path === '/events') return { status: 200, json: {} };
   const reply = Object.hasOwn(answers, path) ? answers[path as ApiPath] : undefined;
   if (!reply) return { status: 404, json: errorRecord('NOT_FOUND', `There is no ${path}`) };
 

@@ -1,0 +1,27 @@
+import { buildSettings } from '../settings';
+
+import { localClient } from './localClient';
+import type { AnalyticsClient } from './types';
+
+function segmentClient(writeKey: string): AnalyticsClient {
+  const client = import('@segment/analytics-react-native').then(({ createClient }) =>
+    createClient({ writeKey, trackAppLifecycleEvents: true, trackDeepLinks: true, debug: false }),
+  );
+  type Client = Awaited<typeof client>;
+  const call = (send: (client: Client) => unknown) => void client.then(send).catch(() => {});
+  return {
+    track: (name, properties) => call((segment) => segment.track(name, properties as never)),
+    screen: (name, properties) => call((segment) => segment.screen(name, properties as never)),
+    identify: (userId) => call((segment) => segment.identify(userId)),
+    forgetCustomer: () =>
+      call(async (segment) => {
+        await segment.flush();
+        await segment.reset();
+      }),
+    setCampaign: (campaign) => call((segment) => segment.context.set({ campaign } as never)),
+  };
+}
+
+export const analytics = buildSettings.SEGMENT_WRITE_KEY
+  ? segmentClient(buildSettings.SEGMENT_WRITE_KEY)
+  : localClient;
