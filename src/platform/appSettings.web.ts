@@ -1,0 +1,2 @@
+/** Pages can't open the browser's settings. */
+export function openAppSettings() {}
