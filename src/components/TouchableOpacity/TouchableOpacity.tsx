@@ -1,0 +1,8 @@
+import type { TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity as NativeTouchableOpacity } from 'react-native';
+
+import { DEFAULT_OPACITY } from '@/components/tokens';
+
+export function TouchableOpacity(props: TouchableOpacityProps) {
+  return <NativeTouchableOpacity activeOpacity={DEFAULT_OPACITY} {...props} />;
+}

@@ -1,0 +1,6 @@
+export * from './colors';
+export * from './commonStyles';
+export * from './metrics';
+export * from './shadows';
+export * from './spacing';
+export * from './typography';

@@ -1,0 +1,31 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+import { getBottomSpace, getStatusBarHeight } from '@/platform/notch';
+
+const { width, height } = Dimensions.get('window');
+
+/** The window when the app starts; turning or resizing it later changes none of these. */
+export const SCREEN_WIDTH = width;
+export const SCREEN_HEIGHT = height;
+export const SCREEN_HEIGHT_FACTOR = SCREEN_HEIGHT / 812;
+
+export const DEFAULT_HORIZONTAL_SEPARATION = 16;
+export const INPUT_HORIZONTAL_SEPARATION = 24;
+export const DEFAULT_MARGIN_BOTTOM = 8;
+export const DEFAULT_INPUT_SEPARATION = 8;
+export const INPUT_WIDTH = SCREEN_WIDTH - 2 * DEFAULT_HORIZONTAL_SEPARATION;
+/** One of two columns side by side. */
+export const HALF_SIZE_WIDTH = (INPUT_WIDTH - DEFAULT_INPUT_SEPARATION) / 2;
+
+export const HEADER_HEIGHT = 44;
+/** The main header, with logo and bag. */
+export const GLOBAL_HEADER_HEIGHT = SCREEN_HEIGHT * 0.12;
+export const STATUS_BAR_HEIGHT = getStatusBarHeight(true);
+export const BOTTOM_SPACE_HEIGHT = getBottomSpace();
+export const DEFAULT_PADDING_TOP_NO_HEADER = STATUS_BAR_HEIGHT + HEADER_HEIGHT;
+
+export const SMALL_DEVICE_HEIGHT = 600;
+export const SMALL_DEVICE = SCREEN_HEIGHT < SMALL_DEVICE_HEIGHT;
+/** How far texts may grow with the customer's system setting. */
+export const MAX_FONT_SCALING = SMALL_DEVICE ? 1 : 1.2;
+export const FONT_SCALE = PixelRatio.getFontScale();
