@@ -1,8 +1,9 @@
-import type { ReactElement } from 'react';
+import { Children, type ReactElement } from 'react';
 
+import { appointments } from './appointments';
 import { common } from './common';
 
-const enStrings = { ...common };
+const enStrings = { ...common, ...appointments };
 
 type PlainValue = string | number;
 
@@ -10,7 +11,7 @@ function formatString(template: string, ...values: PlainValue[]): string;
 function formatString(
   template: string,
   ...values: (PlainValue | ReactElement)[]
-): (PlainValue | ReactElement)[];
+): ReturnType<typeof Children.toArray>;
 /**
  * Puts the values in place of "{0}", "{1}" and so on. With an element among them, a link for example, the pieces come
  * back one by one, as the children of one text.
@@ -19,7 +20,7 @@ function formatString(template: string, ...values: (PlainValue | ReactElement)[]
   const pieces = template
     .split(/\{(\d+)\}/)
     .map((piece, index) => (index % 2 ? (values[Number(piece)] ?? '') : piece));
-  return values.some((value) => typeof value === 'object') ? pieces : pieces.join('');
+  return values.some((value) => typeof value === 'object') ? Children.toArray(pieces) : pieces.join('');
 }
 
 /** Every text of the app, by screen. */

@@ -12,15 +12,11 @@ describe('formatString', () => {
     expect(strings.formatString(template, ...values)).toBe(expected);
   });
 
-  it('keeps elements in their places', () => {
+  it('keeps elements in their places, ready to be the children of a text', () => {
     const link = <Text>Terms</Text>;
-    expect(strings.formatString('I accept the {0} of {1}.', link, 2026)).toEqual([
-      'I accept the ',
-      link,
-      ' of ',
-      2026,
-      '.',
-    ]);
+    const pieces = strings.formatString('I accept the {0} of {1}.', link, 2026);
+    expect(pieces).toEqual(['I accept the ', expect.objectContaining({ type: Text }), ' of ', 2026, '.']);
+    expect(pieces[1]).toHaveProperty('key', expect.any(String));
   });
 });
 

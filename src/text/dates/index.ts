@@ -1,0 +1,5 @@
+export * from './calendarDay';
+export * from './dateFormats';
+export * from './dateMath';
+export * from './dateTexts';
+export * from './readDate';

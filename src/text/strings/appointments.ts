@@ -1,0 +1,5 @@
+/** Texts of booking, appointments and salon visits. */
+export const appointments = {
+  TRESSARY_SCREEN: { happeningNowLabel: 'Happening now' },
+  BOOK_APPOINTMENT: { distance: '{0} mi' },
+};
