@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { getInitializationData } from '@/data/requests/session';
@@ -32,7 +32,7 @@ it('keeps its functions until the facts change, since effects depend on them', (
   const before = result.current;
   rerender({});
   expect(result.current).toBe(before);
-  store.dispatch(getInitializationData.success({ userData: { id: 7 } }));
+  act(() => void store.dispatch(getInitializationData.success({ userData: { id: 7 } })));
   rerender({});
   expect(result.current).not.toBe(before);
 });

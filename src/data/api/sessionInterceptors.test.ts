@@ -1,0 +1,105 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError } from 'axios';
+
+import { loginWithEmail, logout, setIterableCampaignId } from '@/data/requests/session';
+import { configureStore } from '@/data/store/configureStore';
+
+import { installSessionInterceptors } from './sessionInterceptors';
+
+interface Reply {
+  status?: number;
+  data?: unknown;
+}
+
+const signIn = (token: string) =>
+  loginWithEmail.success({
+    email: 'a@b.example',
+    credentials: { token, refresh_token: `refresh-of-${token}` },
+    customer: { email: 'a@b.example', firstName: 'A', lastName: 'B', isDataCompleted: true },
+  });
+
+/** A client whose server is the test: `reply` answers every request that goes out. */
+async function setUp(reply: (path: string, token: string | undefined, body: any) => Reply | Promise<Reply>) {
+  const { store, restored } = configureStore();
+  await restored;
+  const sent: { path: string; token?: string; cookie?: string }[] = [];
+  const client = axios.create({
+    adapter: async (config: InternalAxiosRequestConfig) => {
+      const [path, token] = [config.url!, config.headers.get('x-cust-auth')?.toString()];
+      sent.push({ path, token, cookie: config.headers.get('Cookie')?.toString() });
+      const { status = 200, data = {} } = await reply(path, token, config.data && JSON.parse(config.data));
+      const response = { status, data, statusText: '', headers: {}, config };
+      if (status === 200) return response;
+      throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
+    },
+  });
+  installSessionInterceptors(store, client);
+  return { store, client, sent };
+}
+
+const isRefresh = (path: string) => path === '/refreshSessionToken';
+const renewed = { data: { credentials: { token: 'new', refresh_token: 'refresh-of-new' } } };
+const unlessNew = (token?: string) => (token === 'new' ? { data: 'content' } : { status: 401 });
+
+it('renews an expired session once for all requests and sends each of them again', async () => {
+  const { store, client, sent } = await setUp((path, token) =>
+    isRefresh(path) ? renewed : unlessNew(token),
+  );
+  store.dispatch(signIn('old'));
+
+  const answers = await Promise.all(['/a', '/b', '/c'].map((path) => client.get(path)));
+
+  expect(answers.map(({ data }) => data)).toEqual(['content', 'content', 'content']);
+  expect(sent.filter(({ path }) => isRefresh(path))).toEqual([{ path: '/refreshSessionToken' }]);
+  expect(sent.filter(({ path }) => path === '/b').map(({ token }) => token)).toEqual(['old', 'new']);
+  expect(store.getState().session.info).toEqual({ token: 'new', refreshToken: 'refresh-of-new' });
+});
+
+it('turns to guest mode when the refresh is refused, and every request fails', async () => {
+  const { store, client } = await setUp((path) => ({ status: isRefresh(path) ? 403 : 401 }));
+  store.dispatch(signIn('old'));
+
+  const failures = await Promise.allSettled([client.get('/a'), client.get('/b')]);
+
+  expect(failures.map((failure) => (failure as PromiseRejectedResult).reason.response.status)).toEqual([
+    403, 401,
+  ]);
+  expect(store.getState().session).toMatchObject({ info: null, isGuestMode: true });
+});
+
+it('refreshes neither for a guest nor twice for one request', async () => {
+  const { store, client, sent } = await setUp((path) => (isRefresh(path) ? renewed : { status: 401 }));
+  await expect(client.get('/guest')).rejects.toThrow('401');
+  store.dispatch(signIn('old'));
+  await expect(client.get('/refused')).rejects.toThrow('401');
+  expect(sent.map(({ path }) => path)).toEqual(['/guest', '/refused', '/refreshSessionToken', '/refused']);
+});
+
+it.each<[string, Reply]>([
+  ['an answered', renewed],
+  ['a refused', { status: 401 }],
+])('leaves the next customer alone after %s refresh of the one before', async (_, late) => {
+  let answerRefresh = (_reply: Reply) => {};
+  const { store, client, sent } = await setUp((path) =>
+    isRefresh(path) ? new Promise((resolve) => (answerRefresh = resolve)) : { status: 401 },
+  );
+  store.dispatch(signIn('first'));
+  const request = client.get('/a');
+  await new Promise(setImmediate);
+
+  store.dispatch(logout.success());
+  store.dispatch(signIn('second'));
+  answerRefresh(late);
+
+  await expect(request).rejects.toThrow('401');
+  expect(store.getState().session.info?.token).toBe('second');
+  expect(sent.filter(({ path }) => path === '/a')).toHaveLength(1);
+});
+
+it('names the campaign that brought the customer, once', async () => {
+  const { store, client, sent } = await setUp(() => ({}));
+  store.dispatch(setIterableCampaignId(42));
+  await client.get('/a');
+  await client.get('/b', { headers: { Cookie: 'dig=1' } });
+  expect(sent.map(({ cookie }) => cookie)).toEqual(['vq_iterableCampaignId=42', 'dig=1; campaignId=42']);
+});

@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { configureStore } from './configureStore';
+import { requestAction } from './requestAction';
+import { useOutcome } from './requestStatus';
+
+const save = requestAction('SAVE', async (outcome: 'well' | 'badly') => {
+  if (outcome === 'badly') throw new Error('No luck');
+});
+
+function setUp() {
+  const { store } = configureStore();
+  const outcomes: string[] = [];
+  const watch = () =>
+    renderHook(
+      () =>
+        useOutcome(save, {
+          onSuccess: () => outcomes.push('success'),
+          onError: (error) => outcomes.push(`error: ${error}`),
+        }),
+      { wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+    );
+  return { store, outcomes, watch };
+}
+
+it('tells every run once, also when two end alike and together', async () => {
+  const { store, outcomes, watch } = setUp();
+  const { rerender } = watch();
+  await act(async () => {
+    await Promise.all([
+      store.dispatch(save('well')),
+      store.dispatch(save('well')),
+      store.dispatch(save('badly')),
+    ]);
+  });
+  rerender({});
+  expect(outcomes).toEqual(['success', 'success', 'error: No luck']);
+});
+
+it('says nothing of what ended before, and nothing of a reset', async () => {
+  const { store, outcomes, watch } = setUp();
+  await store.dispatch(save('well'));
+  watch();
+  await act(() => store.dispatch(save.reset()));
+  expect(outcomes).toEqual([]);
+});
