@@ -1,4 +1,5 @@
 import type { Account } from '../demo/accounts';
+import { answerTexts } from '../demo/quiz';
 import type { World } from '../world';
 
 import type { AnswersOf } from './answer';
@@ -40,7 +41,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
     };
   },
   '/getHairProfileInfo': ({ account: { profile } }) => ({
-    quizAnswers: profile.quizAnswers.answers,
+    quizAnswers: answerTexts(profile.quizAnswers.answers ?? {}),
     quizStarted: Object.keys(profile.quizAnswers.answers ?? {}).length > 0,
     quizComplete: profile.isQuizComplete,
   }),

@@ -1,5 +1,6 @@
 import type { Answers } from './answer';
 import { customerAnswers } from './customer';
+import { quizAnswers } from './quiz';
 import { mediaAnswers, miscAnswers, notificationAnswers } from './settings';
 
 export const answers: Answers = {
@@ -7,4 +8,5 @@ export const answers: Answers = {
   ...miscAnswers,
   ...mediaAnswers,
   ...notificationAnswers,
+  ...quizAnswers,
 };

@@ -7,6 +7,8 @@ export interface Account {
   password: string;
   omniType: string;
   isDisabled: boolean;
+  /** Quiz answers as saved, by history id. */
+  quizHistories: Map<number, Record<string, unknown>>;
   profile: Omit<UserData, 'quizAnswers'> & { quizAnswers: Partial<UserData['quizAnswers']> };
 }
 
@@ -76,6 +78,7 @@ function createAccount(persona: Persona, index: number): Account {
     password: DEMO_PASSWORD,
     omniType: persona.membership ? 'omni' : 'directOnly',
     isDisabled: Boolean(persona.isDisabled),
+    quizHistories: new Map(),
     profile: {
       id,
       email: emailOf(persona),

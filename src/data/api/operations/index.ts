@@ -1,4 +1,5 @@
 import { customerOperations } from './customer';
+import { quizOperations } from './quiz';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
@@ -7,4 +8,5 @@ export const operations = {
   misc: miscOperations,
   media: mediaOperations,
   notification: notificationOperations,
+  quiz: quizOperations,
 };

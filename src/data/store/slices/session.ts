@@ -7,6 +7,7 @@ import type {
   WebSession,
 } from '@/data/api/operations/customer';
 import type { CustomerBackies, SiteMessage } from '@/data/records/customer';
+import { getQuizAnswers, setIsQuizComplete, updateQuizAnswers } from '@/data/requests/quiz';
 import * as requests from '@/data/requests/session';
 
 import type { Slice } from '../slice';
@@ -114,6 +115,15 @@ export const session: Slice<SessionState> = {
     }),
     on(requests.getHairProfileInfo.success, (state, info) => {
       state.hairProfileInfo = info;
+    }),
+    on(updateQuizAnswers, ({ data }, answers) => {
+      if (data.quizAnswers?.answers) Object.assign(data.quizAnswers.answers, answers);
+    }),
+    on(setIsQuizComplete, ({ data }, isComplete) => {
+      data.isQuizComplete = isComplete;
+    }),
+    on(getQuizAnswers.success, ({ data }, saved) => {
+      data.quizAnswers = saved;
     }),
   ],
 };

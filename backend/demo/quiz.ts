@@ -1,0 +1,205 @@
+import type { FlowQuestion, QuizCondition, QuizFlow } from '@/data/records/quizFlow';
+
+const hairPicture = (color: string, alt_text: string) => ({
+  url: `/site/pictures/hair/${color}.svg`,
+  alt_text,
+});
+
+/** One required question with one answer, unless told otherwise. */
+const question = (
+  key: string,
+  displayType: string,
+  text: string,
+  shortText: string,
+  special: Partial<FlowQuestion>,
+): FlowQuestion => ({
+  key,
+  type: 'radio',
+  displayType,
+  text,
+  shortText,
+  required: true,
+  presentationConditions: [],
+  completionActions: [],
+  ...special,
+});
+
+const answered = (key: string, op: string, value: string): QuizCondition => ({
+  condition: 'answer',
+  params: { key, op, value },
+});
+const quizComplete: QuizCondition = { condition: 'quizComplete', params: { value: true } };
+
+const swatch = (value: string, text: string, group?: string) => ({
+  value,
+  text,
+  group,
+  image: hairPicture(value, text),
+});
+
+const BRUNETTES = 'Black & brown';
+const LIGHTER = 'Blonde & red';
+
+const colorAdvisor: QuizFlow = {
+  key: 'advisor_v2',
+  questions: [
+    question('natural_hair_color', 'swatches', 'What is your natural hair color?', 'Natural color', {
+      hint: 'Look at your roots in daylight.',
+      answers: [
+        swatch('black', 'Black', BRUNETTES),
+        swatch('dark_brown', 'Dark brown', BRUNETTES),
+        swatch('medium_brown', 'Medium brown', BRUNETTES),
+        swatch('light_brown', 'Light brown', BRUNETTES),
+        swatch('dark_blonde', 'Dark blonde', LIGHTER),
+        swatch('light_blonde', 'Light blonde', LIGHTER),
+        swatch('red', 'Red', LIGHTER),
+      ],
+    }),
+    question('hair_color', 'swatches', 'Which color would you love to wear?', 'Color you want', {
+      answers: [
+        swatch('black', 'Black'),
+        swatch('brown', 'Brown'),
+        swatch('blonde', 'Blonde'),
+        swatch('red', 'Red'),
+      ],
+    }),
+    question('hair_shade', 'circle-options', 'How deep should it be?', 'Depth', {
+      presentationConditions: [{ textOverride: 'How deep should your {{answers.hair_color}} be?' }],
+      answers: [
+        { value: 'dark', text: 'Dark' },
+        { value: 'medium', text: 'Medium' },
+        { value: 'light', text: 'Light' },
+      ],
+    }),
+    question('gray_quantity', 'radio-list', 'How much gray do you have?', 'Grays', {
+      answers: [
+        { value: 'no_gray', text: 'No gray' },
+        { value: 'less_than_50', text: 'Less than half' },
+        { value: 'more_than_50', text: 'More than half' },
+        { value: 'all', text: 'All gray' },
+      ],
+    }),
+    question('color_resistant_grays', 'compare-two', 'Do your grays resist color?', 'Resistant grays', {
+      required: -1,
+      requireConditions: [answered('gray_quantity', '!=', 'no_gray')],
+      hint: 'Resistant grays show again after a few washes.',
+      answers: [
+        { value: 'yes', text: 'Yes, they come back soon' },
+        { value: 'no', text: 'No, color holds well' },
+      ],
+    }),
+    question('hair_tone', 'radio-blocks', 'Which tone do you like best?', 'Tone', {
+      answers: [
+        { value: 'neutral', text: 'Neutral' },
+        { value: 'ash', text: 'Ash' },
+        { value: 'golden', text: 'Golden' },
+        { value: 'copper', text: 'Copper' },
+        { value: 'mahogany', text: 'Mahogany' },
+      ],
+    }),
+    question('hair_goals', 'multi-select', 'What should your new color do for you?', 'Hair goals', {
+      type: 'checkbox',
+      minRequired: 1,
+      maxAllowed: 3,
+      answers: [
+        { value: 'cover_grays', text: 'Cover my grays' },
+        { value: 'more_shine', text: 'Add shine' },
+        { value: 'richer_color', text: 'Deepen my color' },
+        { value: 'define_curls', text: 'Bring out my curls' },
+        { value: 'less_damage', text: 'Be kind to my hair' },
+      ],
+    }),
+    question('hair_texture', 'radio-list', 'How does your hair fall?', 'Texture', {
+      presentationConditions: [
+        { conditions: [answered('hair_goals', '=', 'define_curls')], hide: ['straight'] },
+      ],
+      answers: [
+        { value: 'straight', text: 'Straight' },
+        { value: 'wavy', text: 'Wavy' },
+        { value: 'curly', text: 'Curly' },
+        { value: 'coily', text: 'Coily' },
+      ],
+    }),
+    question('notes', 'short-text', 'What should our colorists know about your hair?', 'Notes', {
+      type: 'short-text',
+      minRequired: 3,
+      hint: 'For example past colors, allergies or treatments.',
+    }),
+    question('frequency', 'dropdown', 'How often do you color your hair?', 'Frequency', {
+      dataType: 'number',
+      answers: [4, 6, 8, 12].map((weeks) => ({ value: weeks, text: `Every ${weeks} weeks` })),
+    }),
+  ],
+  forEach: [{ action: 'scrollToFirstMissing', params: {} }],
+  completionButton: {
+    text: 'SEE MY MATCH',
+    hideDefault: true,
+    hideConditions: [quizComplete],
+    disabledDefault: true,
+    disabledConditions: [quizComplete],
+  },
+  // The condition keeps an incomplete quiz from opening the results.
+  complete: [
+    {
+      action: 'actionGroup',
+      params: {
+        conditions: [quizComplete],
+        actions: [
+          { action: 'saveRecommendations', params: {} },
+          { action: 'url', params: { url: '/shop' } },
+        ],
+      },
+    },
+  ],
+};
+
+export const quizFlows = [colorAdvisor];
+
+/** The shades on sale. Which tones a color comes in and the best match follow from them. */
+const shades = [
+  { color: 'black', depth: 'dark', tone: 'neutral', code: 'onyx-black-1n' },
+  { color: 'brown', depth: 'dark', tone: 'neutral', code: 'espresso-brown-3n' },
+  { color: 'brown', depth: 'dark', tone: 'mahogany', code: 'mahogany-brown-4rm' },
+  { color: 'brown', depth: 'medium', tone: 'neutral', code: 'chestnut-brown-5n' },
+  { color: 'brown', depth: 'medium', tone: 'ash', code: 'truffle-brown-5a' },
+  { color: 'brown', depth: 'light', tone: 'neutral', code: 'hazelnut-brown-6n' },
+  { color: 'red', depth: 'dark', tone: 'mahogany', code: 'rosewood-5r' },
+  { color: 'red', depth: 'light', tone: 'copper', code: 'copperleaf-6c' },
+  { color: 'blonde', depth: 'dark', tone: 'golden', code: 'honey-blonde-7g' },
+  { color: 'blonde', depth: 'medium', tone: 'neutral', code: 'sandstone-blonde-8n' },
+  { color: 'blonde', depth: 'light', tone: 'neutral', code: 'linen-blonde-9n' },
+];
+
+type Answers = Record<string, unknown>;
+
+const shadesOf = ({ hair_color }: Answers) => shades.filter(({ color }) => color === hair_color);
+
+/** A picture of each tone that the wanted color comes in. */
+export const tonePictures = (answers: Answers): Record<string, string> =>
+  Object.fromEntries(
+    shadesOf(answers).map(({ color, tone }) => [tone, hairPicture(`${color}-${tone}`, tone).url]),
+  );
+
+/** Code of the shade that suits the answers best: the tone counts more than the depth. */
+export function bestShade(answers: Answers) {
+  const likeness = ({ tone, depth }: (typeof shades)[number]) =>
+    (tone === answers.hair_tone ? 2 : 0) + (depth === answers.hair_shade ? 1 : 0);
+  return shadesOf(answers).sort((one, other) => likeness(other) - likeness(one))[0]?.code;
+}
+
+/** Questions open one by one, so whoever answered the last has answered all. */
+export const isQuizDone = ({ frequency }: Answers) => Boolean(frequency);
+
+/** The answers in the words that the customer chose them by. */
+export const answerTexts = (answers: Answers): Record<string, string> =>
+  Object.fromEntries(
+    colorAdvisor.questions
+      .filter(({ key }) => answers[key])
+      .map(({ key, answers: offered = [] }) => [
+        key,
+        offered
+          .filter(({ value }) => [answers[key]].flat().includes(value))
+          .map(({ text }) => text)
+          .join(', '),
+      ]),
+  );

@@ -1,0 +1,19 @@
+import type { QuizFlow } from '@/data/records/quizFlow';
+import { getQuiz } from '@/data/requests/quiz';
+
+import type { Slice } from '../slice';
+import { on } from '../slice';
+
+export interface QuizState {
+  quizFlow: QuizFlow | null;
+}
+
+export const quiz: Slice<QuizState> = {
+  initial: { quizFlow: null },
+  signOut: 'reset',
+  handlers: [
+    on(getQuiz.success, (state, flow) => {
+      state.quizFlow = flow;
+    }),
+  ],
+};
