@@ -1,0 +1,87 @@
+import type { NavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+
+import { navigationRef } from './navigationRef';
+import type { ParametersOf } from './parameters';
+import type { RouteName } from './routeTree';
+import { pathTo } from './routeTree';
+import { AUTH_STACK, MAIN_NORMAL_STACK, TAB_NAVIGATOR } from './routes';
+
+type Destination<Name extends RouteName> = [
+  name: Name,
+  ...(object extends ParametersOf<Name>
+    ? [parameters?: ParametersOf<Name>]
+    : ParametersOf<Name> extends undefined
+      ? []
+      : [parameters: ParametersOf<Name>]),
+];
+
+/**
+ * Shows a route, wherever in the app it lives: returns to it when it is still open below, and opens it otherwise. What
+ * lay above it closes.
+ */
+export function go<Name extends RouteName>(...[name, parameters]: Destination<Name>) {
+  if (!navigationRef.isReady()) return;
+  const { navigator, path } = locate(name);
+  navigationRef.dispatch({
+    ...CommonActions.navigate({ ...routeAt(path, parameters), pop: true }),
+    target: navigator.key,
+  });
+}
+
+/** Shows a route in place of the current screen. */
+export function goInstead<Name extends RouteName>(...destination: Destination<Name>) {
+  if (!navigationRef.isReady()) return;
+  const [name, parameters] = destination;
+  const { navigator, path, isShown } = locate(name);
+  const current = navigator.routes[navigator.index]!;
+  // The tabs stay where they are, and a flow above the main stack closes.
+  if (!isShown || current.name === TAB_NAVIGATOR) return go(...destination);
+  const route = routeAt(path, parameters);
+  navigationRef.dispatch({ ...StackActions.replace(route.name, route.params), target: navigator.key });
+}
+
+/** Shows a route with nothing left to go back to. */
+export function startAfresh<Name extends RouteName>(...[name, parameters]: Destination<Name>) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.resetRoot({ routes: [routeAt(pathTo(name), parameters)] });
+}
+
+/** The innermost navigator on the way to a route that is already there, and the rest of the way. */
+function locate(name: RouteName) {
+  let navigator = navigationRef.getRootState() as NavigationState;
+  let path = wayTo(name, navigator);
+  let isShown = true;
+  while (path.length > 1) {
+    const index = navigator.routes.findLastIndex((route) => route.name === path[0]);
+    const inner = navigator.routes[index]?.state;
+    if (inner?.stale !== false) break;
+    isShown &&= index === navigator.index;
+    navigator = inner as NavigationState;
+    path = path.slice(1);
+  }
+  // What somebody may not see isn't there: the navigator's first route, sign-in for a guest, shows in its place.
+  if (!navigator.routeNames.includes(path[0]!)) path = navigator.routeNames.slice(0, 1);
+  return { navigator, path, isShown };
+}
+
+/** A guest's modal flows hold a sign-in of their own, which is nearer than the one beside them. */
+function wayTo(name: RouteName, { routes, index }: NavigationState) {
+  const path = pathTo(name);
+  const current = routes[index]!;
+  const hasOwnSignIn =
+    current.state && 'routeNames' in current.state && current.state.routeNames?.includes(AUTH_STACK);
+  return path[0] === AUTH_STACK && hasOwnSignIn ? [current.name, ...path] : path;
+}
+
+interface RouteToOpen {
+  name: string;
+  params?: object;
+}
+
+function routeAt([name, ...inner]: string[], parameters: object | undefined): RouteToOpen {
+  if (!inner.length) return { name: name!, params: parameters };
+  const { name: screen, params } = routeAt(inner, parameters);
+  // Whatever opens in the main stack lies above the tabs.
+  return { name: name!, params: { screen, params, initial: name !== MAIN_NORMAL_STACK } };
+}

@@ -1,0 +1,93 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+
+import type { RouteName } from './routeTree';
+import type * as routes from './routes';
+
+/**
+ * What each route takes; one that isn't listed takes nothing. A link fills in texts only, so ids may be texts, and
+ * functions are never there after a reload.
+ */
+export interface RouteParameters {
+  [routes.DASHBOARD_SCREEN]: { locationId?: string };
+  [routes.VISIT_US_SCREEN]: {
+    liveActivityEvent?: string;
+    appointmentId?: Id;
+    fromLiveActivity?: string;
+  };
+  [routes.SHOP_SCREEN]: { purchaseMade?: boolean };
+
+  [routes.APPOINTMENT_DETAILS_SCREEN]: {
+    appointmentId?: Id;
+    fromDeepLink?: string;
+    fromLiveActivity?: string;
+    liveActivityEvent?: string;
+  };
+  [routes.PODCAST_WEBVIEW_SCREEN]: { podcastUrl: string };
+  [routes.SELF_CHECKOUT_SCREEN]: { appointmentId?: Id; liveActivityEvent?: string };
+
+  [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: { category: string };
+  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: { productType?: string } & ForSubscription;
+  [routes.PDP_SCREEN]: { code?: string; key?: string; variants?: unknown } & ForSubscription;
+  [routes.PRODUCT_REVIEW_WEBVIEW]: { productCode: string };
+  [routes.CROSS_SELL_SCREEN]: { productId: Id; productName: string };
+  [routes.PURCHASE_PANEL_SCREEN]: { code: string; isBuyNow?: boolean };
+  [routes.PVPLUS_INTERSTITIAL_SCREEN]: { ppScreenParams?: object; xsellParams?: object };
+  [routes.SHOPPING_BAG_SCREEN]: { urlKey?: string; urlkey?: string };
+  [routes.BOPIS_SCREEN]: { fromShoppingBag?: boolean };
+  [routes.CHECKOUT_WEBVIEW_SCREEN]: { type?: string };
+
+  [routes.QUIZ_SCREEN]: { quizKey: string; withModal?: boolean; message?: string };
+
+  [routes.SUBSCRIPTION_SCREEN]: {
+    subscriptionId?: Id | null;
+    subscriptionCode?: string;
+    goBackScreen?: RouteName;
+    fromDeepLink?: string;
+    subtitle?: string;
+  };
+  [routes.CANCEL_PRODUCT_SUBSCRIPTION_SCREEN]: { subscriptionId: Id };
+  [routes.POSTPONE_SHIPMENT_CONFIRMATION_SCREEN]: { selectedDate: Date | string };
+  [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType: string; fullUrl?: string };
+  [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: { location: string };
+  [routes.PLENIVO_PRO_PLUS_LOCATION_SELECT_SCREEN]: { intent?: string; fromGetStarted?: boolean };
+
+  [routes.ORDER_DETAILS_SCREEN]: { orderId: Id };
+  [routes.PAYMENT_METHODS_SCREEN]: PaymentChoice;
+  [routes.ADDRESSES_SCREEN]: { addressId?: Id; onAddressSelected?: (address: any) => void };
+  [routes.REFERRAL_SCREEN]: { purchaseFlow?: boolean };
+
+  [routes.AUTHENTICATION_SCREEN]: { isSignUpSelected?: boolean };
+  [routes.LOGIN_WITH_LINK_SCREEN]: { magicCode?: string };
+
+  BookingFlow: { currentStep?: string; fromBackies?: boolean; reschedule?: boolean };
+  PaymentMethods: PaymentChoice;
+  AppointmentConfirmation: { navigationHeaderDoneButtonTapped?: boolean };
+  TrackOrderWebViewScreen: { trackingUrl: string };
+  TryHairColorScreen: { originalProductCode: string; onHairColorSelect?: (shade: any) => void };
+}
+
+type Id = number | string;
+/** A product is looked at to change the colour of a subscription. */
+interface ForSubscription {
+  subscriptionId?: Id;
+  currentProductId?: Id;
+  currentProductName?: string;
+  fromMemberShipTab?: boolean;
+}
+interface PaymentChoice {
+  selectedPaymentId?: Id | null;
+  onPaymentProfileSelected?: (profile: any) => void;
+}
+
+export type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
+  ? RouteParameters[Name]
+  : undefined;
+
+type ScreenParameters = {
+  [Name in RouteName]: object extends ParametersOf<Name>
+    ? ParametersOf<Name> | undefined
+    : ParametersOf<Name>;
+};
+
+/** Properties of the screen behind a route. */
+export type ScreenProps<Name extends RouteName> = StackScreenProps<ScreenParameters, Name>;

@@ -1,0 +1,61 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Page } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
+
+import type { LoggedCall } from '../backend/world';
+
+export { expect };
+
+/** What the next calls of an API path get in place of their answer; see `/control/next`. */
+interface NextCalls {
+  path: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  times?: number;
+  drop?: boolean;
+}
+
+/** A copy of the demo data that belongs to one test, and the hand that moves it. */
+export interface World {
+  /** Starts the data anew, with the clock at `now`. */
+  reset: (now?: string) => Promise<void>;
+  next: (calls: NextCalls) => Promise<void>;
+  expire: () => Promise<void>;
+  /** The calls of an API path so far, or all of them. */
+  calls: (path?: string) => Promise<LoggedCall[]>;
+}
+
+export const test = base.extend<{ world: World }>({
+  world: [
+    async ({ page, context, baseURL }, use) => {
+      const name = randomUUID();
+      await context.addCookies([{ name: 'x-world', value: name, url: baseURL! }]);
+      const headers = { 'x-world': name };
+      const post = async (call: string, data = {}) => {
+        const response = await page.request.post(`/control/${call}`, { headers, data });
+        expect(response.ok()).toBe(true);
+      };
+      await use({
+        reset: (now) => post('reset', { now }),
+        next: (calls) => post('next', calls),
+        expire: () => post('expire'),
+        calls: async (path) => {
+          const calls: LoggedCall[] = await (await page.request.get('/control/log', { headers })).json();
+          return calls.filter((call) => !path || call.path === path);
+        },
+      });
+    },
+    { auto: true },
+  ],
+});
+
+/** Signs a demo customer in and waits for the home tab. */
+export async function signIn(page: Page, customer = 'plus', address = '/login') {
+  await page.goto(address);
+  await page.getByLabel('Email').fill(`${customer}@velmora.example`);
+  await page.getByLabel('Password').fill('hair-color-1');
+  await page.getByRole('button', { name: 'LOG IN', exact: true }).click();
+  await expect(page.getByLabel('Email')).toBeHidden();
+}
