@@ -1,0 +1,3 @@
+export * from './Column';
+export * from './Grid';
+export * from './Row';

@@ -1,0 +1,2 @@
+export * from './Separator';
+export * from './Spacing';
