@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { FramedCard } from '@/components/Card';
+import { Column, Row } from '@/components/Grid';
+import { Text } from '@/components/Text';
+import { Colors, spacing } from '@/components/tokens';
+
+/** A "split" entry shows its title beside the data, a "full" one the data alone across the card. */
+export type InfoEntry = { type: 'split' | 'full'; title: string; data: ReactNode };
+
+export function InfoCard({ info }: { info?: InfoEntry[] }) {
+  if (!info) return null;
+  return (
+    <FramedCard noShadow>
+      <Column gap={spacing['2xs']}>
+        {info.map((entry) =>
+          entry.type === 'split' ? (
+            <SplitEntry key={entry.title} {...entry} />
+          ) : (
+            <View key={entry.title}>{entry.data}</View>
+          ),
+        )}
+      </Column>
+    </FramedCard>
+  );
+}
+
+const SplitEntry = ({ title, data }: InfoEntry) => (
+  <Row mainAxisAligment="space-between">
+    <Row flex={4}>
+      <Text type="P3" color={Colors.textColor3}>
+        {title}
+      </Text>
+    </Row>
+    <Row flex={6} mainAxisAligment="space-between">
+      {typeof data === 'string' ? (
+        <Text type="P3_B" textAlign="left">
+          {data}
+        </Text>
+      ) : (
+        data
+      )}
+    </Row>
+  </Row>
+);

@@ -1,0 +1,27 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { Image } from '@/components/Image';
+import { borderRadius, Colors, spacing } from '@/components/tokens';
+
+export type RoundIconButtonProps = { icon: string; disabled?: boolean; onPress: () => void };
+
+/** A small round key, as for a step up or down. */
+export const RoundIconButton = ({ icon, disabled = false, onPress }: RoundIconButtonProps) => (
+  <TouchableOpacity disabled={disabled} onPress={onPress} style={styles.container}>
+    <Image isLocalSvg source={icon} style={[styles.iconStyle, disabled && styles.disabledIconStyle]} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  container: {
+    width: 35,
+    height: 35,
+    padding: spacing.sm,
+    borderRadius: borderRadius['4xl'],
+    backgroundColor: Colors.uiColor3,
+    borderWidth: 1,
+    borderColor: Colors.uiColor5,
+  },
+  iconStyle: { width: 8, height: 8, tintColor: Colors.textColor1 },
+  disabledIconStyle: { tintColor: Colors.uiColor6 },
+});
