@@ -1,6 +1,9 @@
 const [transpiled, ...rest] = require('jest-expo/jest-preset').transformIgnorePatterns;
 /** Packages that come as modules, which Jest can't read as they are. */
-const alsoTranspiled = transpiled.replace('(?!(', '(?!(react-redux|@reduxjs/toolkit|immer|redux|reselect|redux-thunk|');
+const alsoTranspiled = transpiled.replace(
+  '(?!(',
+  '(?!(react-redux|@reduxjs/toolkit|immer|redux|reselect|redux-thunk|@phosphor-icons|simple-icons|',
+);
 
 module.exports = {
   projects: [
@@ -8,6 +11,7 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      transform: { '\\.svg$': '<rootDir>/scripts/svgAsText.js' },
       transformIgnorePatterns: [alsoTranspiled, ...rest],
       setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
     },

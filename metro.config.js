@@ -6,6 +6,10 @@ const { localBackend } = require('./backend/middleware');
 
 const config = getDefaultConfig(__dirname);
 
+config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'svg');
+config.resolver.sourceExts.push('svg');
+config.transformer.babelTransformerPath = require.resolve('./scripts/svgAsText');
+
 const { enhanceMiddleware } = config.server;
 config.server.enhanceMiddleware = (metro, server) =>
   localBackend(enhanceMiddleware ? enhanceMiddleware(metro, server) : metro);

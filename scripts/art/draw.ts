@@ -1,0 +1,33 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+import { badges } from './badges';
+import type { Drawing } from './manifest';
+import { icons, scenes } from './manifest';
+import { renderer } from './render';
+
+/** Writes the pictures of src/assets: all, or those whose name contains one of the given words. */
+async function main(words: string[]) {
+  const { render, close } = await renderer();
+  const write = async (
+    list: Record<string, Drawing>,
+    folder: string,
+    scale: number,
+    type: 'png' | 'webp',
+  ) => {
+    for (const [name, { size, draw }] of Object.entries(list)) {
+      if (words.length && !words.some((word) => name.includes(word))) continue;
+      const file = `src/assets/${folder}${name}.${type}`;
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, await render(draw(), [size[0] * scale, size[1] * scale], type));
+      console.log(file);
+    }
+  };
+  await write(icons, 'icons/', 3, 'png');
+  await write(scenes, '', 2, 'webp');
+  await close();
+  for (const [name, svg] of Object.entries(badges))
+    writeFileSync(`src/assets/icons/tiers/${name}.svg`, `${svg}\n`);
+}
+
+void main(process.argv.slice(2));

@@ -1,0 +1,21 @@
+/** Icons that a screen or control takes by itself: markup in the current colour, as in `svgIcons`. */
+export { default as BellIcon } from '@phosphor-icons/core/regular/bell-ringing.svg';
+export { default as ArrowIcon, default as ArrowStick } from '@phosphor-icons/core/regular/arrow-right.svg';
+export { default as BackIcon } from '@phosphor-icons/core/regular/caret-left.svg';
+export { default as BigShopIcon } from '@phosphor-icons/core/regular/shopping-bag.svg';
+export { default as CheckCircle } from '@phosphor-icons/core/regular/check-circle.svg';
+export { default as CheckIcon, default as BlackCheckIcon } from '@phosphor-icons/core/regular/check.svg';
+export { default as PurpleSearchIcon } from '@phosphor-icons/core/regular/magnifying-glass-plus.svg';
+export { default as EmptyStar } from '@phosphor-icons/core/regular/star.svg';
+export { default as HeartIcon } from '@phosphor-icons/core/regular/heart.svg';
+export { default as LockIcon } from '@phosphor-icons/core/regular/lock.svg';
+export { default as StoreIcon } from '@phosphor-icons/core/regular/storefront.svg';
+export { default as ReviewUser } from '@phosphor-icons/core/regular/user-circle.svg';
+export { default as AlertIcon } from '@phosphor-icons/core/regular/warning.svg';
+export { default as NoWifiIcon } from '@phosphor-icons/core/regular/wifi-slash.svg';
+export { default as CrossIcon } from '@phosphor-icons/core/regular/x.svg';
+export { default as FullStar } from '@phosphor-icons/core/fill/star-fill.svg';
+export { default as SelectedTick } from '@phosphor-icons/core/fill/check-circle-fill.svg';
+export { default as VerifiedUser } from '@phosphor-icons/core/fill/seal-check-fill.svg';
+export { default as AppleIcon } from 'simple-icons/icons/apple.svg';
+export { default as DoorDashIcon } from './icons/DoorDashIcon.svg';
