@@ -18,7 +18,6 @@ import {
   upcomingAppointmentTimeFormatter,
 } from '.';
 
-
 const visit = '2025-03-07T09:05:00';
 
 describeInTimeZones('dates', () => {
