@@ -74,6 +74,12 @@ export const common = {
     birthday: 'Birthday is not valid',
     password: 'Password is too short (minimum is 8 characters)',
   },
+  /** Each is led by the field's name. */
+  CONSTRAINT_MESSAGES: {
+    presence: '{0} is required',
+    format: '{0} is not valid',
+    email: '{0} is not a valid e-mail address',
+  },
   SUCCESS_MESSAGES: {
     editItemQuantitySuccess: "Item's quantity has been edited.",
     editSuccess: 'Changes were successfully saved.',

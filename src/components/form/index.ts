@@ -1,0 +1,3 @@
+export * from './useForm';
+export * from './useInputProps';
+export * from './useValidator';

@@ -1,0 +1,3 @@
+export * from './inputValidator';
+export * from './validate';
+export * from './validationPatterns';
