@@ -16,7 +16,7 @@ const ABOVE = {
 const WRAPPED = [
   {
     name: 'react-native',
-    importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Platform'],
+    importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Platform', 'RefreshControl'],
     message: 'Use src/platform.',
   },
 ];

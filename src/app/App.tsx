@@ -1,10 +1,13 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { Loader } from '@/components/Loader';
+import { ToastProvider } from '@/components/Toast';
 import { httpClient } from '@/data/api/httpClient';
 import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
@@ -25,9 +28,13 @@ export function App() {
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
           <SafeAreaProvider>
-            <PersistenceGate>
-              <Navigation />
-            </PersistenceGate>
+            <ToastProvider>
+              <ActionSheetProvider>
+                <PersistenceGate>
+                  <Navigation />
+                </PersistenceGate>
+              </ActionSheetProvider>
+            </ToastProvider>
           </SafeAreaProvider>
         </Provider>
       </QueryClientProvider>
@@ -41,7 +48,7 @@ function PersistenceGate({ children }: React.PropsWithChildren) {
   useEffect(() => {
     restored.then(() => setIsRestored(true));
   }, []);
-  return isRestored ? children : <ActivityIndicator style={styles.fill} />;
+  return isRestored ? children : <Loader fullScreen />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -120,6 +120,8 @@ export const common = {
   },
   SINGLE_DATE_CALENDAR: { columnDay: 'Column day' },
 
+  HEADER: { bag: 'Shopping bag', notifications: 'Notifications' },
+  LOADER: { loaderAccessibility: 'Waiting results', loaderAccessibilityHint: 'Please wait' },
   DROPDOWN: { accessibilityHint: 'Opens picker with possible values' },
   IMAGE_SLIDER: { photo: 'PHOTO', photos: 'PHOTOS' },
   TIME_RANGE: { placeholder: 'Please select', sectionAccessibilityLabel: 'My {0} availability' },

@@ -1,0 +1,119 @@
+import type { PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { TouchableOpacity } from '@/components/TouchableOpacity';
+import { borderRadius, ColorAlpha, Colors, containerStyles, spacing } from '@/components/tokens';
+import { useLayer } from '@/platform/layer';
+import { strings } from '@/text/strings';
+
+const BACKDROP = [`${Colors.textColor1}${ColorAlpha[50]}`, `${Colors.textColor1}00`];
+
+type SheetProps = PropsWithChildren<{
+  isOpen: boolean;
+  title: string;
+  windowShare: number;
+  onDismiss: () => void;
+  /** Called once the sheet is out of sight. */
+  onClosed: () => void;
+}>;
+
+export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, children }: SheetProps) {
+  const height = useWindowDimensions().height * windowShare;
+  const layer = useLayer(isOpen, onDismiss);
+  /** How far the sheet stands below its open place. */
+  const offset = useSharedValue(height);
+  const lastY = useSharedValue(0);
+
+  const reportClosed = useEffectEvent(() => !isOpen && onClosed());
+  useEffect(() => {
+    const settled = (isFinished?: boolean) => {
+      'worklet';
+      if (isFinished) scheduleOnRN(reportClosed);
+    };
+    offset.set(withTiming(isOpen ? 0 : height, undefined, settled));
+  }, [isOpen, height, offset]);
+
+  const drag = Gesture.Pan()
+    // Upward movement belongs to what scrolls inside.
+    .activeOffsetY(8)
+    .onBegin(({ absoluteY }) => lastY.set(absoluteY))
+    .onUpdate(({ absoluteY }) => {
+      offset.set(Math.max(0, offset.get() + absoluteY - lastY.get()));
+      lastY.set(absoluteY);
+    })
+    .onEnd(() => {
+      const isDismissed = offset.get() >= height / 3;
+      offset.set(
+        withTiming(isDismissed ? height : 0, undefined, (isFinished) => {
+          if (isFinished && isDismissed) scheduleOnRN(onDismiss);
+        }),
+      );
+    });
+
+  const backdropStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(offset.get(), [0, height], BACKDROP),
+  }));
+  const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={title}
+      style={styles.layer}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
+        <Pressable focusable={false} aria-hidden style={StyleSheet.absoluteFill} onPress={onDismiss} />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="position">
+        <GestureDetector gesture={drag}>
+          <Animated.View style={[styles.sheet, { height }, sheetStyle]}>
+            <View style={styles.header}>
+              <TouchableOpacity
+                role="button"
+                aria-label={strings.CLOSE}
+                hitSlop={spacing['2xs']}
+                onPress={onDismiss}
+              >
+                <Image isLocalSvg source={svgIcons.CLOSE} style={styles.close} />
+              </TouchableOpacity>
+              <Text type="H2_B" textAlign="center" style={styles.title}>
+                {title}
+              </Text>
+              <View style={styles.close} />
+            </View>
+            {title !== '' && <View style={styles.separator} />}
+            {children}
+          </Animated.View>
+        </GestureDetector>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
+  sheet: {
+    backgroundColor: Colors.uiColor1,
+    borderTopLeftRadius: borderRadius.sm,
+    borderTopRightRadius: borderRadius.sm,
+  },
+  header: { ...containerStyles.centerSpacedRowContainer, padding: spacing.lg },
+  title: { flex: 1, marginHorizontal: spacing['2xs'] },
+  close: { width: 16, height: 16, tintColor: Colors.textColor1 },
+  separator: { height: 1, backgroundColor: Colors.uiColor10, marginBottom: spacing.lg },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pager } from '@/components/Pager';
+import { spacing } from '@/components/tokens';
+
+export const defaultItemSpacing = spacing['2xs'];
+
+interface CarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (entry: { item: Item; index: number }) => ReactNode;
+  itemWidth: number;
+  itemHeight: number;
+  /** Milliseconds between two moves, and whether the first page follows the last. */
+  autoPlay?: { interval: number; loop?: boolean };
+}
+
+export function Carousel<Item>({ data, renderItem, itemWidth, itemHeight, autoPlay }: CarouselProps<Item>) {
+  const [index, setIndex] = useState(0);
+  const last = data.length - 1;
+  const current = Math.min(index, Math.max(last, 0));
+
+  const { interval, loop = false } = autoPlay ?? {};
+  const next = current < last ? current + 1 : loop ? 0 : current;
+  useEffect(() => {
+    if (!interval || next === current) return;
+    const timer = setTimeout(() => setIndex(next), interval);
+    return () => clearTimeout(timer);
+  }, [interval, current, next]);
+
+  return (
+    <Pager
+      pageCount={data.length}
+      pageWidth={itemWidth + defaultItemSpacing}
+      index={current}
+      onIndexChange={setIndex}
+      loops={loop && last > 0}
+      reach={2}
+      style={{ height: itemHeight }}
+      renderPage={(page) => (
+        <View style={[styles.page, page > 0 && styles.spaced]}>
+          {renderItem({ item: data[page]!, index: page })}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  spaced: { paddingHorizontal: defaultItemSpacing / 2 },
+});

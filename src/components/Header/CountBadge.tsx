@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Colors, containerStyles } from '@/components/tokens';
+
+interface CountBadgeProps {
+  count: number | null;
+  /** Where on the icon it sits. */
+  style: StyleProp<ViewStyle>;
+}
+
+export function CountBadge({ count, style }: CountBadgeProps) {
+  if (!count || count < 0) return null;
+  return (
+    <View style={[styles.badge, style]}>
+      <Text type="LABEL" color={Colors.uiColor1}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    ...containerStyles.centerContainer,
+    position: 'absolute',
+    minWidth: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: Colors.ctaColor1,
+  },
+});

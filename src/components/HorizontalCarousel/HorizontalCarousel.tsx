@@ -1,0 +1,87 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { TouchableOpacity } from '@/components/TouchableOpacity';
+import { spacing } from '@/components/tokens';
+import { strings } from '@/text/strings';
+
+export interface CarouselItem {
+  id: string;
+  title: string;
+  subtitle: string;
+  imageUrl: string;
+  price?: number | string;
+}
+
+interface HorizontalCarouselProps<Item> {
+  items: Item[];
+  onItemTap?: (item: Item) => void;
+  /** Gives each card a button that adds it to the bag. */
+  onButtonTap?: (item: Item) => void;
+}
+
+export function HorizontalCarousel<Item extends CarouselItem>({
+  items,
+  onItemTap,
+  onButtonTap,
+}: HorizontalCarouselProps<Item>) {
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <Card style={[styles.card, index === 0 && styles.first, onButtonTap && styles.withButton]}>
+          <TouchableOpacity disabled={!onItemTap} onPress={() => onItemTap?.(item)}>
+            <Image
+              source={{ uri: item.imageUrl }}
+              defaultSource={images.ITEM_PLACEHOLDER}
+              style={styles.image}
+            />
+            <View style={styles.texts}>
+              <Text type="H3" numberOfLines={1} style={styles.title}>
+                {item.title}
+              </Text>
+              <Text type="P2" numberOfLines={3}>
+                {item.subtitle}
+              </Text>
+              {!!item.price && <Text type="P1_B">${item.price}</Text>}
+            </View>
+          </TouchableOpacity>
+          {onButtonTap && (
+            <Button
+              large
+              inverseStyle
+              title={strings.HORIZONTAL_CAROUSEL.addToBag}
+              style={styles.button}
+              onPress={() => onButtonTap(item)}
+            />
+          )}
+        </Card>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 200,
+    height: 300,
+    padding: 0,
+    marginTop: spacing['3xs'],
+    marginBottom: spacing.xs,
+    marginRight: spacing.lg,
+    justifyContent: 'space-between',
+  },
+  first: { marginLeft: spacing.lg },
+  withButton: { height: 380 },
+  image: { width: '100%', height: 170 },
+  texts: { padding: spacing.lg },
+  title: { textTransform: 'uppercase', marginBottom: spacing['2xs'] },
+  button: { marginTop: 0, marginBottom: spacing.lg, marginHorizontal: spacing.lg },
+});

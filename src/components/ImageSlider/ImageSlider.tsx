@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pager } from '@/components/Pager';
+import { Text } from '@/components/Text';
+import { testIds } from '@/components/testIds';
+import { ColorAlpha, Colors, DEFAULT_HORIZONTAL_SEPARATION, SCREEN_WIDTH } from '@/components/tokens';
+import { strings } from '@/text/strings';
+
+import { ImageView } from './ImageView';
+import { Slide } from './Slide';
+
+export interface Picture {
+  uri: string;
+}
+
+interface ImageSliderProps {
+  images?: Picture[];
+  /** The same pictures for the full-screen viewer. */
+  imagesLarge: Picture[];
+}
+
+/** A product's pictures, as wide as the screen. A tap opens them full screen. */
+export function ImageSlider({ images = [], imagesLarge }: ImageSliderProps) {
+  const [index, setIndex] = useState(0);
+  const [openedIndex, setOpenedIndex] = useState<number>();
+  const { photo, photos } = strings.IMAGE_SLIDER;
+
+  return (
+    <View
+      testID={testIds.IMAGE_SLIDER}
+      accessibilityLabel={testIds.IMAGE_SLIDER}
+      accessibilityHint={testIds.IMAGE_SLIDER}
+    >
+      <Pager
+        pageCount={images.length}
+        pageWidth={SCREEN_WIDTH}
+        index={index}
+        onIndexChange={setIndex}
+        reach={1}
+        style={styles.pager}
+        renderPage={(page) => (
+          <Slide
+            image={images[page]!}
+            label={`${page + 1}/${images.length}`}
+            onPress={() => setOpenedIndex(page)}
+          />
+        )}
+      />
+      <View style={styles.count}>
+        <Text type="H3">
+          {images.length} {images.length === 1 ? photo : photos}
+        </Text>
+      </View>
+      <ImageView
+        images={imagesLarge}
+        imageIndex={openedIndex}
+        visible={openedIndex !== undefined}
+        onRequestClose={() => setOpenedIndex(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { width: SCREEN_WIDTH, height: SCREEN_WIDTH, backgroundColor: Colors.uiColor1 },
+  count: {
+    position: 'absolute',
+    left: DEFAULT_HORIZONTAL_SEPARATION,
+    bottom: DEFAULT_HORIZONTAL_SEPARATION,
+    paddingHorizontal: 9,
+    paddingVertical: 6,
+    backgroundColor: `${Colors.uiColor1}${ColorAlpha[70]}`,
+    pointerEvents: 'none',
+  },
+});

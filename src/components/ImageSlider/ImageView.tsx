@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { Image } from '@/components/Image';
+import { Pager } from '@/components/Pager';
+import { ColorAlpha, Colors, SCREEN_WIDTH } from '@/components/tokens';
+
+import type { Picture } from './ImageSlider';
+import { ImageViewHeader } from './ImageViewHeader';
+
+interface ImageViewProps {
+  images: Picture[];
+  title?: string;
+  /** The picture to start with. */
+  imageIndex?: number;
+  visible: boolean;
+  onRequestClose: () => void;
+}
+
+/** Pictures one by one over the whole screen. */
+export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+      <Viewer {...rest} onRequestClose={onRequestClose} />
+    </Modal>
+  );
+}
+
+function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageViewProps, 'visible'>) {
+  const [index, setIndex] = useState(imageIndex);
+  return (
+    <View style={styles.viewer}>
+      <ImageViewHeader
+        title={title}
+        imageIndex={index}
+        totalImageCount={images.length}
+        onRequestClose={onRequestClose}
+      />
+      <Pager
+        pageCount={images.length}
+        pageWidth={SCREEN_WIDTH}
+        index={index}
+        onIndexChange={setIndex}
+        reach={1}
+        style={styles.pictures}
+        renderPage={(page) => (
+          <Image source={images[page]!} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1, backgroundColor: `${Colors.textColor1}${ColorAlpha[90]}` },
+  pictures: { flex: 1 },
+});

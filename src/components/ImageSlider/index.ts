@@ -1,0 +1,2 @@
+export * from './ImageSlider';
+export * from './ImageView';

@@ -1,0 +1,2 @@
+export * from './FullScreenLoader';
+export * from './Loader';

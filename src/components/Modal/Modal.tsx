@@ -1,0 +1,60 @@
+import type { PropsWithChildren } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Modal as Window, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+
+import { ColorAlpha, Colors } from '@/components/tokens';
+
+type ModalProps = PropsWithChildren<{
+  modalVisible: boolean;
+  onCloseModal?: () => void;
+  /** Place, size and look of the panel that holds the children. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Whether a tap beside the panel closes. */
+  touchableContainer?: boolean;
+  /** Whether the phone's back button, or Escape, closes. */
+  allowBackButtonPress?: boolean;
+  testID?: string;
+}>;
+
+/** A panel that slides up over a darkened app. */
+export function Modal({
+  modalVisible,
+  onCloseModal,
+  containerStyle,
+  touchableContainer = true,
+  allowBackButtonPress = true,
+  testID,
+  children,
+}: ModalProps) {
+  return (
+    <Window
+      transparent
+      hardwareAccelerated
+      animationType="fade"
+      visible={modalVisible}
+      onRequestClose={allowBackButtonPress ? onCloseModal : undefined}
+    >
+      <View testID={testID} style={styles.backdrop}>
+        <Pressable
+          aria-hidden
+          focusable={false}
+          disabled={!touchableContainer}
+          style={StyleSheet.absoluteFill}
+          onPress={onCloseModal}
+        />
+        <Animated.View entering={SlideInDown} style={containerStyle}>
+          {children}
+        </Animated.View>
+      </View>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    backgroundColor: `${Colors.textColor1}${ColorAlpha[50]}`,
+  },
+});

@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { clipped } from '@/platform/clipped';
+import { dropNextPress } from '@/platform/press';
+
+interface PagerProps {
+  pageCount: number;
+  pageWidth: number;
+  index: number;
+  /** Told where a swipe leads. Where the index stays as it is, the pages move back. */
+  onIndexChange: (index: number) => void;
+  renderPage: (index: number) => ReactNode;
+  /** Whether the first page follows the last. */
+  loops?: boolean;
+  /** How many pages on each side of the current one are drawn. */
+  reach?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side, the current one in the middle. They follow the finger, or the mouse, and settle one by one. */
+export function Pager({
+  pageCount,
+  pageWidth,
+  index,
+  onIndexChange,
+  renderPage,
+  loops = false,
+  reach = pageCount,
+  style,
+}: PagerProps) {
+  /** In pages; where the pages loop it counts on past the last. */
+  const position = useSharedValue(index);
+  const dragStart = useSharedValue(index);
+  const [swipes, setSwipes] = useState(0);
+
+  useEffect(() => {
+    const rounds = loops ? Math.round((position.get() - index) / pageCount) : 0;
+    position.set(withTiming(index + rounds * pageCount));
+  }, [index, swipes, loops, pageCount, position]);
+
+  const settle = (page: number) => {
+    dropNextPress();
+    setSwipes(swipes + 1);
+    const target = loops ? modulo(page, pageCount) : Math.min(Math.max(page, 0), pageCount - 1);
+    if (target !== index) onIndexChange(target);
+  };
+
+  const drag = Gesture.Pan()
+    .enabled(pageCount > 1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => dragStart.set(position.get()))
+    .onUpdate(({ translationX }) => {
+      const to = dragStart.get() - translationX / pageWidth;
+      position.set(loops ? to : Math.min(Math.max(to, -0.2), pageCount - 0.8));
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const moved = -(translationX + velocityX * 0.2) / pageWidth;
+      const step = Math.abs(moved) < 0.4 ? 0 : Math.sign(moved);
+      scheduleOnRN(settle, Math.round(dragStart.get()) + step);
+    });
+
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View style={[clipped, style]}>
+        {Array.from({ length: pageCount }, (_, page) => {
+          const distance = Math.abs(page - index);
+          const isNear = distance <= reach || (loops && pageCount - distance <= reach);
+          return (
+            isNear && (
+              <Page
+                key={page}
+                page={page}
+                position={position}
+                width={pageWidth}
+                round={loops ? pageCount : undefined}
+                onFocus={() => page !== index && onIndexChange(page)}
+              >
+                {renderPage(page)}
+              </Page>
+            )
+          );
+        })}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface PageProps {
+  page: number;
+  position: SharedValue<number>;
+  width: number;
+  /** Number of pages in a round, where they loop. */
+  round?: number;
+  onFocus: () => void;
+  children: ReactNode;
+}
+
+function Page({ page, position, width, round, onFocus, children }: PageProps) {
+  const place = useAnimatedStyle(() => {
+    const away = page - position.get();
+    const nearest = round ? modulo(away + round / 2, round) - round / 2 : away;
+    return { transform: [{ translateX: nearest * width }] };
+  });
+  return (
+    <Animated.View onFocus={onFocus} style={[styles.page, { width, marginLeft: -width / 2 }, place]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+function modulo(value: number, divisor: number) {
+  'worklet';
+  return ((value % divisor) + divisor) % divisor;
+}
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0, left: '50%' } });

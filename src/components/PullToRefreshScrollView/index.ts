@@ -1,0 +1,2 @@
+export * from './PullToRefreshScrollView';
+export * from './useRefreshControls';

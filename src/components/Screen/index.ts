@@ -1,0 +1,2 @@
+export * from './Scaffold';
+export * from './Screen';

@@ -1,0 +1,3 @@
+export * from './DashboardContentWrapper';
+export * from './dashboardSelectors';
+export * from './ScreenSection';

@@ -1,0 +1,3 @@
+export * from './ToastProvider';
+export * from './useToastError';
+export * from './useToastSuccess';

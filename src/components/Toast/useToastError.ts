@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
+
+import type { RequestAction } from '@/data/store/requestAction';
+import { useAppDispatch } from '@/data/store/requestStatus';
+import { toastTypes } from '@/text/constants';
+
+import { useShowToast } from './ToastProvider';
+
+/**
+ * Shows an error as soon as there is one. With the request it came from, the status is reset afterwards, so that each
+ * failure is shown once.
+ */
+export function useToastError(
+  error: string | { message?: string } | false | null | undefined,
+  action?: RequestAction,
+  respectSafeArea = true,
+  reset = true,
+  onShown?: () => void,
+) {
+  const navigation = useContext(NavigationContext);
+  const dispatch = useAppDispatch();
+  const { showToast } = useShowToast();
+  const message = (typeof error === 'object' ? error?.message : error) || '';
+
+  const show = useEffectEvent(() => {
+    showToast({ navigation, message, type: toastTypes.ERROR, respectSafeArea });
+    onShown?.();
+    if (action && reset) dispatch(action.reset());
+  });
+  useEffect(() => {
+    if (message) show();
+  }, [message]);
+}

@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { lazy, Suspense, useImperativeHandle, useState } from 'react';
+
+const FullScreenVideo = lazy(() => import('@/platform/fullScreenVideo'));
+
+export interface VideoPlayerHandle {
+  show: () => void;
+}
+
+interface VideoPlayerProps {
+  url: string;
+  onClose?: () => void;
+  ref?: Ref<VideoPlayerHandle>;
+}
+
+/** Plays a video full screen. There is nothing to see until a screen calls `show`. */
+export function VQVideoPlayer({ url, onClose, ref }: VideoPlayerProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true) }), []);
+  if (!isVisible) return null;
+
+  const close = () => {
+    setIsVisible(false);
+    onClose?.();
+  };
+  return (
+    <Suspense>
+      <FullScreenVideo url={url} onClose={close} />
+    </Suspense>
+  );
+}

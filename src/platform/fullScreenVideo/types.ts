@@ -1,0 +1,4 @@
+export interface FullScreenVideoProps {
+  url: string;
+  onClose: () => void;
+}

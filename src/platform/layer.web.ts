@@ -1,0 +1,45 @@
+import type { RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+
+/**
+ * Makes the view behind the ref a layer over the app for as long as it is open: Escape closes it, the focus moves into
+ * it and comes back, and what lies behind its host can't be reached.
+ */
+export function useLayer(isOpen: boolean, onClose: () => void): RefObject<View | null> {
+  const layer = useRef<View>(null);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    const element = layer.current as HTMLElement | null;
+    if (!isOpen || !element) return;
+
+    const opener = document.activeElement as HTMLElement | null;
+    const behind = elementsBehind(element).filter((each) => !each.inert);
+    behind.forEach((each) => (each.inert = true));
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      const isFocusElsewhere =
+        document.activeElement !== document.body && !element.contains(document.activeElement);
+      if (key === 'Escape' && !isFocusElsewhere) close();
+    };
+    document.addEventListener('keydown', closeOnEscape);
+    return () => {
+      document.removeEventListener('keydown', closeOnEscape);
+      behind.forEach((each) => (each.inert = false));
+      opener?.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+  return layer;
+}
+
+function elementsBehind(layer: HTMLElement) {
+  const behind: HTMLElement[] = [];
+  for (let at: Element = layer; at !== document.body && at.parentElement; at = at.parentElement) {
+    for (let before = at.previousElementSibling; before; before = before.previousElementSibling)
+      behind.push(before as HTMLElement);
+  }
+  return behind;
+}

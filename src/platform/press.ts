@@ -1,0 +1,2 @@
+/** The end of a drag presses nothing on phones. */
+export function dropNextPress() {}
