@@ -1,5 +1,4 @@
 import type { Account } from '../demo/accounts';
-import { product } from '../demo/catalogue';
 import { answerTexts } from '../demo/quiz';
 import type { World } from '../world';
 
@@ -59,17 +58,8 @@ export const customerAnswers: AnswersOf<'customer'> = {
     dig: `dig-${profile.id}`,
     dug: `dug-${profile.id}`,
   }),
-  '/getBestColorMatch': ({ account: { profile } }) => {
-    if (!profile.isQuizComplete) throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
-    const { code, name, description, images, product_type, urlKey } = product('chestnut-brown-5n');
-    return {
-      code,
-      name,
-      desc: description,
-      images: { standard: images.pdp },
-      productType: product_type,
-      urlKey,
-    };
+  '/getBestColorMatch': () => {
+    throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
   },
   '/applyUTMParamsToSession': () => {},
   '/getShareableLinks': ({ account: { profile } }) => ({

@@ -5,7 +5,8 @@ import { navigationRef } from './navigationRef';
 import type { ParametersOf } from './parameters';
 import type { RouteName } from './routeTree';
 import { pathTo } from './routeTree';
-import { AUTH_STACK, MAIN_NORMAL_STACK, TAB_NAVIGATOR } from './routes';
+import { routeWith } from './routeWith';
+import { AUTH_STACK, TAB_NAVIGATOR } from './routes';
 
 type Destination<Name extends RouteName> = [
   name: Name,
@@ -20,11 +21,16 @@ type Destination<Name extends RouteName> = [
  * Shows a route, wherever in the app it lives: returns to it when it is still open below, and opens it otherwise. What
  * lay above it closes.
  */
-export function go<Name extends RouteName>(...[name, parameters]: Destination<Name>) {
+export function go<Name extends RouteName>(...[name, params]: Destination<Name>) {
+  openRoute(name, { params });
+}
+
+/** As `go`, for a route that a link named: it also remembers the link's path. */
+export function openRoute(name: RouteName, opened: { params?: object; path?: string }) {
   if (!navigationRef.isReady()) return;
   const { navigator, path } = locate(name);
   navigationRef.dispatch({
-    ...CommonActions.navigate({ ...routeAt(path, parameters), pop: true }),
+    ...CommonActions.navigate({ ...routeAt(path, opened), pop: true }),
     target: navigator.key,
   });
 }
@@ -32,19 +38,24 @@ export function go<Name extends RouteName>(...[name, parameters]: Destination<Na
 /** Shows a route in place of the current screen. */
 export function goInstead<Name extends RouteName>(...destination: Destination<Name>) {
   if (!navigationRef.isReady()) return;
-  const [name, parameters] = destination;
+  const [name, params] = destination;
   const { navigator, path, isShown } = locate(name);
   const current = navigator.routes[navigator.index]!;
   // The tabs stay where they are, and a flow above the main stack closes.
   if (!isShown || current.name === TAB_NAVIGATOR) return go(...destination);
-  const route = routeAt(path, parameters);
+  const route = routeAt(path, { params });
   navigationRef.dispatch({ ...StackActions.replace(route.name, route.params), target: navigator.key });
 }
 
-/** Shows a route with nothing left to go back to. */
-export function startAfresh<Name extends RouteName>(...[name, parameters]: Destination<Name>) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.resetRoot({ routes: [routeAt(pathTo(name), parameters)] });
+/** Shows a route with nothing left to go back to but, in the main stack, the tabs. */
+export function startAfresh<Name extends RouteName>(...[name, params]: Destination<Name>) {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [routeWith(pathTo(name), { params })] });
+}
+
+/** One step back, or to the tabs where nothing lies below: a link can open any screen. */
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  else startAfresh(TAB_NAVIGATOR);
 }
 
 /** The innermost navigator on the way to a route that is already there, and the rest of the way. */
@@ -68,20 +79,13 @@ function locate(name: RouteName) {
 /** A guest's modal flows hold a sign-in of their own, which is nearer than the one beside them. */
 function wayTo(name: RouteName, { routes, index }: NavigationState) {
   const path = pathTo(name);
-  const current = routes[index]!;
-  const hasOwnSignIn =
-    current.state && 'routeNames' in current.state && current.state.routeNames?.includes(AUTH_STACK);
-  return path[0] === AUTH_STACK && hasOwnSignIn ? [current.name, ...path] : path;
+  const { name: currentName, state } = routes[index]!;
+  const isNearer = path[0] === AUTH_STACK && (state as NavigationState)?.routeNames?.includes(AUTH_STACK);
+  return isNearer ? [currentName, ...path] : path;
 }
 
-interface RouteToOpen {
-  name: string;
-  params?: object;
-}
-
-function routeAt([name, ...inner]: string[], parameters: object | undefined): RouteToOpen {
-  if (!inner.length) return { name: name!, params: parameters };
-  const { name: screen, params } = routeAt(inner, parameters);
-  // Whatever opens in the main stack lies above the tabs.
-  return { name: name!, params: { screen, params, initial: name !== MAIN_NORMAL_STACK } };
+/** For a navigator that exists, the way inside the route it opens is a parameter of that route. */
+function routeAt(path: string[], opened: { params?: object; path?: string }) {
+  const { state, ...route } = routeWith(path, opened);
+  return state ? { ...route, params: { state } } : route;
 }

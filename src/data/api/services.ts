@@ -18,4 +18,3 @@ export const CustomerService = {
 export const MiscService = service(operations.misc);
 export const MediaService = service(operations.media);
 export const QuizService = service(operations.quiz);
-export const ShopService = service(operations.shop);

@@ -2,8 +2,9 @@ import { Children, type ReactElement } from 'react';
 
 import { appointments } from './appointments';
 import { common } from './common';
+import { navigation } from './navigation';
 
-const enStrings = { ...common, ...appointments };
+const enStrings = { ...common, ...navigation, ...appointments };
 
 type PlainValue = string | number;
 

@@ -1,7 +1,6 @@
 import { customerOperations } from './customer';
 import { quizOperations } from './quiz';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
-import { shopOperations } from './shop';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
 export const operations = {
@@ -10,5 +9,4 @@ export const operations = {
   media: mediaOperations,
   notification: notificationOperations,
   quiz: quizOperations,
-  shop: shopOperations,
 };

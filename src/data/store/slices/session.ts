@@ -1,4 +1,5 @@
 import type {
+  BestColorMatch,
   HairProfileInfo,
   ShareableLinks,
   SignIn,
@@ -19,7 +20,7 @@ export interface SessionInfo {
 }
 export type SignInType = 'email' | 'apple' | 'google';
 export type SessionUser = Partial<SignIn['customer']> & { id?: number };
-export type Profile = StartUpProfile & { bestColorMatch?: unknown };
+export type Profile = StartUpProfile & { bestColorMatch?: BestColorMatch };
 
 export interface SessionState {
   user: SessionUser | null;

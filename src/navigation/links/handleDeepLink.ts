@@ -1,0 +1,100 @@
+import type { UtmParams } from '@/data/api/operations/customer';
+import { CustomerService } from '@/data/api/services';
+import { setRedirectionUrl } from '@/data/requests/session';
+import { isSignedInSelector } from '@/data/selectors/session';
+import { useSession } from '@/data/session/useSession';
+import type { RequestStore } from '@/data/store/requestAction';
+import { Logger } from '@/platform/crashReporting';
+import { openUrl } from '@/platform/openUrl';
+import { pushMessaging } from '@/platform/pushMessaging';
+
+import {
+  isToBrowser,
+  isUrlBlackListedByGuestMode,
+  isUrlHandledByApp,
+  isUrlHandledByGuestMode,
+} from './paths';
+import { LINK_REWRITES } from './rewrites';
+import {
+  changeUrlPath,
+  changeUrlToCustomScheme,
+  getQuery,
+  getUrlPath,
+  getUrlPathMatch,
+  getWebsiteUrlFromSchemeUrl,
+  withoutQuery,
+} from './url';
+
+const CAMPAIGN_KEYS = ['utm_term', 'utm_campaign', 'utm_source', 'utm_medium', 'utm_content'] as const;
+
+/** Failures that say something about the connection or the session, nothing about the app. */
+const QUIET_LINK_ERRORS = [
+  'Network Error',
+  ...[401, 403, 405, 502, 504].map((status) => `Request failed with status code ${status}`),
+];
+
+/**
+ * Every link from outside comes by here. Gives the link that the app is to open in its place, if any: some go to the
+ * browser, some wait until somebody has signed in.
+ */
+export async function handleDeepLink(link: string | null | undefined, store: RequestStore) {
+  if (!link) return undefined;
+  try {
+    return await resolve(link, store);
+  } catch (error) {
+    const isQuiet = error instanceof Error && QUIET_LINK_ERRORS.includes(error.message);
+    if (!isQuiet) Logger.captureException(error);
+    return undefined;
+  }
+}
+
+async function resolve(link: string, { getState, dispatch }: RequestStore) {
+  const state = getState();
+  const isSignedIn = isSignedInSelector(state);
+  const { isGuestMode } = state.session;
+  Logger.addBreadcrumb('handleDeepLink', { url: withoutQuery(link), authenticated: isSignedIn, isGuestMode });
+
+  const path = getUrlPath(link);
+  if (!path) throw new Error(`Not a link of this app: ${withoutQuery(link)}`);
+  if (isToBrowser(link)) return void (await openUrl(getWebsiteUrlFromSchemeUrl(link)));
+  if (path.startsWith('/a/')) return void (await pushMessaging.handleAppLink(link));
+
+  const isOpenToGuests = isUrlHandledByGuestMode(link) && !isUrlBlackListedByGuestMode(link);
+  // Who has not chosen yet between an account and a look around may follow any link.
+  if (!isSignedIn && (isGuestMode ? !isOpenToGuests : isGuestMode === false)) {
+    dispatch(setRedirectionUrl(changeUrlToCustomScheme(link)!));
+    return isGuestMode ? changeUrlPath(link, 'login') : undefined;
+  }
+
+  await recordCampaign(link);
+  if (!isUrlHandledByApp(link)) return undefined;
+
+  const key = getUrlPathMatch(link)!;
+  const row = Object.hasOwn(LINK_REWRITES, key) ? LINK_REWRITES[key]! : undefined;
+  const rewritten = row ? await row.rewrite(link, isSignedIn) : link;
+  return rewritten && toReviews(row?.isFinal ? rewritten : toProductType(rewritten));
+}
+
+async function recordCampaign(link: string) {
+  const query = getQuery(link);
+  const campaign: UtmParams = Object.fromEntries(
+    CAMPAIGN_KEYS.filter((key) => query[key]).map((key) => [key, query[key]]),
+  );
+  if (!Object.keys(campaign).length) return;
+  await CustomerService.applyUTMParamsToSession(campaign);
+  useSession.getState().setUtmParams(campaign);
+}
+
+/** The website writes "shopping/root-touch-up" where the app's product type is "root_touch-up". */
+function toProductType(link: string) {
+  if (!link.includes('/shopping/')) return link;
+  const lastSegment = withoutQuery(link).split('/').at(-1)!;
+  return changeUrlPath(link, `shopping/${lastSegment.replace('-', '_')}`)!;
+}
+
+/** "product/KEY/reviews" */
+function toReviews(link: string) {
+  if (!link.includes('/product') || !link.includes('/review')) return link;
+  const key = getUrlPath(link)!.split('/')[2];
+  return key === undefined ? link : changeUrlPath(link, `product/review/${key}`)!;
+}

@@ -1,0 +1,69 @@
+import { getUrlPath } from './url';
+
+/** Pages that open in the device's browser. */
+const BROWSER_PATHS = [
+  '/blog',
+  '/dashboard/review',
+  '/hair-dye-ingredients',
+  '/about/promotion-terms-and-conditions',
+];
+
+const SIGN_IN_PATH = /^\/signin/i;
+
+/** Beginnings of the paths that the app handles. */
+const APP_PATHS = [
+  /^\/$/,
+  '/color-advisor',
+  '/cart',
+  '/tressary',
+  '/dashboard/account',
+  '/dashboard/shop',
+  '/dashboard/subscriptions',
+  '/dashboard/welcome',
+  '/dashboard/orders',
+  '/login',
+  '/product',
+  '/quiz',
+  '/shop',
+  '/chromelles',
+  '/payment-methods',
+  SIGN_IN_PATH,
+  '/men',
+  '/refer',
+  '/appointment',
+  '/plenivo-plus',
+  '/plenivo-color-plus',
+  '/plenivo-pro-dashboard',
+  '/plenivo-pro-plus-dashboard',
+  '/evn-dashboard',
+  '/self-check-in',
+  ...BROWSER_PATHS,
+];
+
+/** Beginnings of the paths that somebody without an account may open. */
+const GUEST_PATHS = [
+  '/dashboard/shop',
+  /^\/tressary(?!\/(booking|memberships|service-packages))/,
+  '/dashboard/subscriptions',
+  '/dashboard/welcome',
+  '/login',
+  '/product',
+  '/shop',
+  SIGN_IN_PATH,
+  '/men',
+  /^\/plenivo-plus$/,
+];
+const GUEST_BLOCKED_PATHS = ['/shopping/giftcard'];
+
+const matches = (patterns: (string | RegExp)[]) => (url: string | null | undefined) => {
+  const path = getUrlPath(url);
+  return (
+    path !== undefined &&
+    patterns.some((pattern) => (typeof pattern === 'string' ? path.startsWith(pattern) : pattern.test(path)))
+  );
+};
+
+export const isToBrowser = matches(BROWSER_PATHS);
+export const isUrlHandledByApp = matches(APP_PATHS);
+export const isUrlHandledByGuestMode = matches(GUEST_PATHS);
+export const isUrlBlackListedByGuestMode = matches(GUEST_BLOCKED_PATHS);

@@ -1,0 +1,47 @@
+import type { RouteName } from '../routeTree';
+
+import { LINK_SCREENS } from './linkScreens';
+import { safeParameters } from './safeParameters';
+
+export interface LinkedRoute {
+  name: RouteName;
+  parameters: Record<string, string>;
+  /** The path that led here, query included. */
+  path: string;
+}
+
+/** Keeps the place of a parameter that isn't there. */
+export const ABSENT = '-';
+
+/** The screen that a path with its query stands for, by the path map alone. */
+export function resolvePath(path: string): LinkedRoute | undefined {
+  const [, way = '', query] = path.match(/^\/?([^?#]*)(?:\?([^#]*))?/)!;
+  const segments = way.split('/').filter(Boolean);
+  for (const [pattern, name] of Object.entries(LINK_SCREENS)) {
+    const placeholders = match(pattern.split('/'), segments);
+    if (!placeholders) continue;
+    const parameters = safeParameters({ ...Object.fromEntries(new URLSearchParams(query)), ...placeholders });
+    return { name, parameters, path: path.replace(/^\//, '') };
+  }
+  return undefined;
+}
+
+function match(pattern: string[], segments: string[]) {
+  if (pattern.length !== segments.length) return undefined;
+  const placeholders: Record<string, string> = {};
+  for (const [index, expected] of pattern.entries()) {
+    const segment = segments[index]!;
+    if (!expected.startsWith(':')) {
+      if (expected !== segment) return undefined;
+    } else if (segment !== ABSENT) placeholders[expected.slice(1)] = decode(segment);
+  }
+  return placeholders;
+}
+
+function decode(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}

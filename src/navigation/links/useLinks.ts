@@ -1,0 +1,58 @@
+import type { InitialState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { RequestStore } from '@/data/store/requestAction';
+import { getLaunchLink, onLink } from '@/platform/links';
+
+import { openRoute } from '../go';
+import { navigationRef } from '../navigationRef';
+import { pathTo } from '../routeTree';
+import { routeWith } from '../routeWith';
+
+import { handleDeepLink } from './handleDeepLink';
+import { resolvePath } from './resolvePath';
+import { withoutPrefix } from './url';
+
+/** What the app starts with: the state that a link asked for, or nothing in particular. */
+interface Launch {
+  initialState?: InitialState;
+}
+
+const FIRST_SCREEN: InitialState = { routes: [] };
+
+/** Follows the links that arrive. Until the one that started the app is understood there is no launch. */
+export function useLinks() {
+  const store = useStore() as unknown as RequestStore;
+  const [launch, setLaunch] = useState<Launch>();
+
+  useEffect(() => {
+    const follow = async (link: string | null) => {
+      const target = await handleDeepLink(link, store);
+      return target ? resolvePath(withoutPrefix(target)!) : undefined;
+    };
+
+    getLaunchLink().then(async (link) => {
+      const route = await follow(link);
+      const state = route && {
+        routes: [routeWith(pathTo(route.name), { params: route.parameters, path: route.path })],
+      };
+      setLaunch({ initialState: link ? (state ?? FIRST_SCREEN) : undefined });
+    });
+
+    return onLink(async (link) => {
+      const route = await follow(link);
+      if (route) whenReady(() => openRoute(route.name, { params: route.parameters, path: route.path }));
+    });
+  }, [store]);
+
+  return launch;
+}
+
+function whenReady(act: () => void) {
+  if (navigationRef.isReady()) return act();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    act();
+  });
+}

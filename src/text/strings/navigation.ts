@@ -1,0 +1,23 @@
+/** Tab labels and header titles. */
+export const navigation = {
+  TAB_BAR: { dashboardLabel: 'HOME', tressaryLabel: 'VISIT US', membershipLabel: 'MEMBERSHIP' },
+  SHOP: { title: 'SHOP' },
+  PROFILE: { title: 'PROFILE' },
+  SUBSCRIPTION: { PVMTitle: 'Plenivo Plus' },
+  ORDER_DETAILS_SCREEN: { title: 'DETAILS' },
+  ANNOUNCEMENT_DETAILS_SCREEN: { title: 'DETAILS' },
+  MY_DETAILS_SCREEN: { title: 'My details', deleteAccount: 'DELETE ACCOUNT' },
+  ORDER_HISTORY: { title: 'ORDER HISTORY' },
+  TRS_PACKAGES_WEBVIEW: { title: 'Service Packages' },
+  SHOP_GLINTLY_WEBVIEW: { title: 'Shop Glintly' },
+  PRODUCT_REVIEW_WEBVIEW: { title: 'Product Review' },
+  PLENIVO_COLOR_PLUS_WEBVIEW: { title: 'Plenivo Color+' },
+  PVPLUS_INTERSTITIAL: { headerTitle: 'Plenivo Plus' },
+  PLENIVO_PRO_PLUS_SUBSCRIPTION: { title: 'PLENIVO PRO+' },
+  TRESSARY_MEMBERSHIPS: { membershipsLandingTitle: 'Memberships' },
+  JOIN_WAITLIST: { screenTitle: 'Join Waitlist' },
+  APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
+  APPOINTMENT_DETAILS_SCREEN: { title: 'APPOINTMENT' },
+  TRY_HAIR_COLOR_SCREEN: { headerTitle: 'TRY IT ON' },
+  RECOMMENDED: { errorMessage: 'There was an error adding the item to the bag' },
+};
