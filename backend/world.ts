@@ -26,7 +26,7 @@ export interface Interference {
 
 /** A whole copy of the demo data with its own clock, log and sessions. */
 export class World {
-  readonly accounts: Account[] = createAccounts(this);
+  readonly accounts: Account[];
   readonly calls: LoggedCall[] = [];
   interferences: Interference[] = [];
   private readonly clockOffset: number;
@@ -35,10 +35,12 @@ export class World {
 
   constructor(now?: Date) {
     this.clockOffset = now ? now.getTime() - Date.now() : 0;
+    // Demo dates follow the world's clock.
+    this.accounts = createAccounts(this);
   }
 
   now() {
-    return new Date(Date.now() + (this.clockOffset ?? 0));
+    return new Date(Date.now() + this.clockOffset);
   }
 
   get guest() {

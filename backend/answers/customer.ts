@@ -1,4 +1,5 @@
 import type { Account } from '../demo/accounts';
+import { product } from '../demo/catalogue';
 import { answerTexts } from '../demo/quiz';
 import type { World } from '../world';
 
@@ -58,8 +59,17 @@ export const customerAnswers: AnswersOf<'customer'> = {
     dig: `dig-${profile.id}`,
     dug: `dug-${profile.id}`,
   }),
-  '/getBestColorMatch': () => {
-    throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
+  '/getBestColorMatch': ({ account: { profile } }) => {
+    if (!profile.isQuizComplete) throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
+    const { code, name, description, images, product_type, urlKey } = product('chestnut-brown-5n');
+    return {
+      code,
+      name,
+      desc: description,
+      images: { standard: images.pdp },
+      productType: product_type,
+      urlKey,
+    };
   },
   '/applyUTMParamsToSession': () => {},
   '/getShareableLinks': ({ account: { profile } }) => ({

@@ -2,6 +2,7 @@ import type { Answers } from './answer';
 import { customerAnswers } from './customer';
 import { quizAnswers } from './quiz';
 import { mediaAnswers, miscAnswers, notificationAnswers } from './settings';
+import { shopAnswers } from './shop';
 
 export const answers: Answers = {
   ...customerAnswers,
@@ -9,4 +10,5 @@ export const answers: Answers = {
   ...mediaAnswers,
   ...notificationAnswers,
   ...quizAnswers,
+  ...shopAnswers,
 };

@@ -2,6 +2,9 @@ import type { UserData } from '@/data/records/customer';
 
 import type { World } from '../world';
 
+import type { BagContent } from './bag';
+import { createBag } from './bag';
+
 /** Everything that the back end keeps of one person. */
 export interface Account {
   password: string;
@@ -10,12 +13,16 @@ export interface Account {
   /** Quiz answers as saved, by history id. */
   quizHistories: Map<number, Record<string, unknown>>;
   profile: Omit<UserData, 'quizAnswers'> & { quizAnswers: Partial<UserData['quizAnswers']> };
+  /** By type: the shop's own is "active", booking has one for memberships. */
+  bags: Record<string, BagContent>;
+  /** Dollars earned by purchases. */
+  credits: number;
 }
 
 export const DEMO_PASSWORD = 'hair-color-1';
 const DOMAIN = 'velmora.example';
 
-interface Persona {
+export interface Persona {
   name: string;
   firstName: string;
   lastName: string;
@@ -79,6 +86,8 @@ function createAccount(persona: Persona, index: number): Account {
     omniType: persona.membership ? 'omni' : 'directOnly',
     isDisabled: Boolean(persona.isDisabled),
     quizHistories: new Map(),
+    bags: { active: createBag(persona) },
+    credits: persona.membership ? 25 : 0,
     profile: {
       id,
       email: emailOf(persona),
@@ -88,7 +97,7 @@ function createAccount(persona: Persona, index: number): Account {
       isPlenivoPlus: persona.membership === 'plus',
       isPlenivoPro: persona.membership === 'pro',
       isPlenivoProPlus: persona.membership === 'proplus',
-      isQuizComplete: false,
+      isQuizComplete: persona.name === 'plus',
       quizAnswers: {
         customerId: id,
         answers: {},

@@ -18,3 +18,4 @@ export const CustomerService = {
 export const MiscService = service(operations.misc);
 export const MediaService = service(operations.media);
 export const QuizService = service(operations.quiz);
+export const ShopService = service(operations.shop);

@@ -1,6 +1,7 @@
 import { customerOperations } from './customer';
 import { quizOperations } from './quiz';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
+import { shopOperations } from './shop';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
 export const operations = {
@@ -9,4 +10,5 @@ export const operations = {
   media: mediaOperations,
   notification: notificationOperations,
   quiz: quizOperations,
+  shop: shopOperations,
 };

@@ -1,0 +1,87 @@
+import type { Bag, BagEdit, BagLine } from '@/data/records/shop';
+
+import type { Account } from './demo/accounts';
+import type { BagContent } from './demo/bag';
+import { product } from './demo/catalogue';
+import { pickUpLocations } from './demo/pickUpLocations';
+import { appliedTo } from './demo/promotions';
+import { cents, sumOf } from './money';
+
+const SHIPPING = 6.95;
+const FREE_SHIPPING_FROM = 60;
+const TAX_RATE = 0.08;
+const PAY_LATER_FROM = 35;
+const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb'];
+
+export function bagLines({ lines }: BagContent): BagLine[] {
+  return lines.map(({ id, code, qty, frequency }, index) => {
+    const item = product(code);
+    return {
+      id,
+      index,
+      qty,
+      frequency,
+      price: frequency ? item.sub_price : item.price,
+      oneTimePrice: item.price,
+      subPrice: item.sub_price,
+      product: {
+        product_id: item.id,
+        code,
+        name: item.name,
+        product_type: item.product_type,
+        product_type_display_name: item.product_type_display_name,
+        product_type_sub_frequencies: item.product_type_sub_frequencies,
+        images: item.images,
+        inventory_status: item.inventory_status,
+        doorDashEligible: !NEVER_SHIPPED.includes(item.product_type),
+      },
+    };
+  });
+}
+
+export function pricedBag(account: Account, bag: BagContent): BagEdit {
+  const items = bagLines(bag);
+  const requiresShipping =
+    bag.pickUpAt === null &&
+    items.some(({ product: { product_type } }) => !NEVER_SHIPPED.includes(product_type));
+  const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
+  const appliedPromos = appliedTo(subtotal, bag.promotions);
+  const discount = Math.min(subtotal, sumOf(appliedPromos.map(({ amount }) => amount)));
+  const isShippedFree =
+    subtotal >= FREE_SHIPPING_FROM ||
+    appliedPromos.some(({ offers }) => offers.some(({ type }) => type === 'freeShipping'));
+  const shipping = requiresShipping && !isShippedFree ? SHIPPING : 0;
+  const tax = cents((subtotal - discount) * TAX_RATE);
+  const due = cents(subtotal - discount + shipping + tax);
+  const credits = bag.useCredits ? Math.min(account.credits, due) : 0;
+  return {
+    items,
+    requiresShipping,
+    totals: {
+      displaySubtotal: subtotal,
+      discount,
+      credits,
+      creditsBalance: account.credits,
+      shipping,
+      tax,
+      grandTotal: cents(due - credits),
+      useCredits: bag.useCredits,
+      appliedPromos,
+    },
+  };
+}
+
+export function wholeBag(account: Account, bag: BagContent): Bag {
+  const priced = pricedBag(account, bag);
+  const hasPlus = account.profile.isPlenivoPlus || bag.lines.some(({ code }) => code === 'plenivo_plus');
+  return {
+    ...priced,
+    bopisLocations: pickUpLocations.map((location) => ({
+      ...location,
+      selected: location._id === bag.pickUpAt,
+    })),
+    cartMessages: [],
+    afterpayEligible: priced.totals.grandTotal >= PAY_LATER_FROM,
+    plenivoPlusUpsellData: hasPlus ? undefined : { price: product('plenivo_plus').price },
+  };
+}
