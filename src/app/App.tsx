@@ -15,6 +15,8 @@ import { configureStore } from '@/data/store/configureStore';
 import { Navigation } from '@/navigation/Navigation';
 import { startCrashReporting } from '@/platform/crashReporting';
 
+import { OrKit } from './OrKit';
+import { fontsReady } from './fonts';
 import { forgetAtSignOut } from './forgetAtSignOut';
 
 startCrashReporting();
@@ -31,7 +33,9 @@ export function App() {
             <ToastProvider>
               <ActionSheetProvider>
                 <PersistenceGate>
-                  <Navigation />
+                  <OrKit>
+                    <Navigation />
+                  </OrKit>
                 </PersistenceGate>
               </ActionSheetProvider>
             </ToastProvider>
@@ -42,11 +46,11 @@ export function App() {
   );
 }
 
-/** Nothing below runs before the device's state and the session's tokens are back. */
+/** Nothing below runs before the device's state, the session's tokens and the fonts are there. */
 function PersistenceGate({ children }: React.PropsWithChildren) {
   const [isRestored, setIsRestored] = useState(false);
   useEffect(() => {
-    restored.then(() => setIsRestored(true));
+    Promise.all([restored, fontsReady]).then(() => setIsRestored(true));
   }, []);
   return isRestored ? children : <Loader fullScreen />;
 }
