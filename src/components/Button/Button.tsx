@@ -81,7 +81,10 @@ export function Button({
       {...rest}
     >
       {loading && !secondary ? (
-        <ActivityIndicator color={Colors.uiColor1} />
+        <ActivityIndicator
+          color={inverseStyle ? Colors.ctaColor2 : Colors.uiColor1}
+          style={styles.spinner}
+        />
       ) : (
         (customContent ?? (
           <>
@@ -98,7 +101,7 @@ export function Button({
                 <Text type={textType} style={textLook}>
                   {title}
                 </Text>
-                {loading && <ActivityIndicator style={styles.loadingSecondary} />}
+                {loading && <ActivityIndicator color={Colors.ctaColor2} style={[styles.spinner, styles.loadingSecondary]} />}
               </View>
             )}
             {subTitle !== '' && (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { borderRadius, Colors } from '@/components/tokens';
+import { borderRadius, Colors, spacing } from '@/components/tokens';
 
 export const styles = StyleSheet.create({
   common: {
@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: borderRadius.sm,
   },
-  primary: { backgroundColor: Colors.ctaColor1, alignSelf: 'flex-start' },
+  primary: { backgroundColor: Colors.ctaColor1, alignSelf: 'flex-start', paddingHorizontal: spacing.lg },
   secondary: { alignSelf: 'flex-start' },
   fullWidth: { paddingVertical: 16.7, alignSelf: 'stretch' },
   secondaryOutline: { borderWidth: 1, borderColor: Colors.ctaColor2 },
@@ -32,6 +32,8 @@ export const styles = StyleSheet.create({
   inverseText: { color: Colors.ctaColor2, fontSize: 12 },
   textSecondaryDisabled: { color: Colors.uiColor6 },
   viewSecondaryTitle: { flexDirection: 'row', alignItems: 'center' },
+  // No higher than a title, so that loading moves nothing below the button.
+  spinner: { marginVertical: -3 },
   loadingSecondary: { marginLeft: 8 },
 });
 

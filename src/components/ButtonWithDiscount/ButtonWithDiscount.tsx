@@ -94,7 +94,7 @@ const Prices = ({ oldPrice, newPrice, style }: PricesProps) => (
 const styles = StyleSheet.create({
   texts: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  spinner: { marginLeft: spacing['2xs'] },
+  spinner: { marginLeft: spacing['2xs'], marginVertical: -3 },
   discountedText: { textTransform: 'lowercase' },
   strikethrough: { textDecorationLine: 'line-through', opacity: 0.5 },
 });
