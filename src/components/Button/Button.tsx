@@ -81,10 +81,7 @@ export function Button({
       {...rest}
     >
       {loading && !secondary ? (
-        <ActivityIndicator
-          color={inverseStyle ? Colors.ctaColor2 : Colors.uiColor1}
-          style={styles.spinner}
-        />
+        <ActivityIndicator color={inverseStyle ? Colors.ctaColor2 : Colors.uiColor1} style={styles.spinner} />
       ) : (
         (customContent ?? (
           <>
@@ -101,7 +98,12 @@ export function Button({
                 <Text type={textType} style={textLook}>
                   {title}
                 </Text>
-                {loading && <ActivityIndicator color={Colors.ctaColor2} style={[styles.spinner, styles.loadingSecondary]} />}
+                {loading && (
+                  <ActivityIndicator
+                    color={Colors.ctaColor2}
+                    style={[styles.spinner, styles.loadingSecondary]}
+                  />
+                )}
               </View>
             )}
             {subTitle !== '' && (
