@@ -1,3 +1,7 @@
+import type { GeoLocation } from '@/data/records/salon';
+import { GetClosestTressarysResponse, GetSelectedTressaryResponse } from '@/data/salons/salonMappers';
+import { getCurrentPosition } from '@/platform/location';
+
 import { httpClient } from './httpClient';
 import { operations } from './operations';
 import { requestOf, service } from './service';
@@ -19,3 +23,23 @@ export const MiscService = service(operations.misc);
 export const MediaService = service(operations.media);
 export const QuizService = service(operations.quiz);
 export const ShopService = service(operations.shop);
+
+const salon = service(operations.salon);
+
+const positionQuery = (position?: GeoLocation | null) =>
+  position ? { lat: position.lat, lon: position.long } : undefined;
+
+export const TressaryService = {
+  ...salon,
+  getAllTressarys: async () => salon.getTressarys(positionQuery(await getCurrentPosition())),
+  getClosestTressarys: async (position?: GeoLocation | null) =>
+    GetClosestTressarysResponse.mapToTressarys(
+      (await salon.getClosestTressarys(positionQuery(position))).data,
+    ),
+  getSelectedTressary: async () => GetSelectedTressaryResponse.map((await salon.getSelectedTressary()).data),
+  setTressary: async (trsCode: string) => {
+    await salon.setTressary(trsCode);
+  },
+};
+export const AppointmentService = service(operations.appointment);
+export const BookAppointmentService = service(operations.booking);

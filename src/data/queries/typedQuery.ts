@@ -3,20 +3,8 @@ import { useSelector } from 'react-redux';
 import type { ZodType } from 'zod';
 
 import type { Operation } from '@/data/api/operation';
-import { RestClient } from '@/data/api/restClient';
-import { requestOf } from '@/data/api/service';
+import { typedRequest } from '@/data/api/typedRequest';
 import type { RootState } from '@/data/store/state';
-
-function execute<Sent, Record>(operation: Operation<Sent>, record: ZodType<Record>, argument: Sent) {
-  const { method, url, params, data } = requestOf(operation, argument);
-  return RestClient.execute({
-    method: method!,
-    path: url!,
-    queryParams: params,
-    body: data,
-    response: record,
-  });
-}
 
 /**
  * A hook that reads an operation through the query cache. Its key names the sign-in, so that no customer ever sees
@@ -33,12 +21,12 @@ export function typedQuery<Sent, Record>(
       ...options,
       enabled,
       queryKey: [operation.path, argument ?? null, sessionNumber],
-      queryFn: () => execute(operation, record, argument),
+      queryFn: () => typedRequest(operation, record, argument),
     });
   };
 }
 
 /** A hook that changes something with an operation. */
 export function typedMutation<Sent, Record>(operation: Operation<Sent>, record: ZodType<Record>) {
-  return () => useMutation({ mutationFn: (argument: Sent) => execute(operation, record, argument) });
+  return () => useMutation({ mutationFn: (argument: Sent) => typedRequest(operation, record, argument) });
 }

@@ -10,3 +10,6 @@ export const coercedText = z.coerce.string().default('');
 /** An ISO text or milliseconds. */
 export const coercedDate = z.coerce.date();
 export const coercedNumber = z.coerce.number();
+
+/** Handed on as the back end sent it, fields that no record names included. */
+export const unchecked = <Record>() => z.custom<Record>();

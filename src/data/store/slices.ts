@@ -1,9 +1,26 @@
+import { appointment } from './slices/appointment';
+import { bookAppointment } from './slices/bookAppointment';
+import { cancelAppointment } from './slices/cancelAppointment';
+import { dashboard } from './slices/dashboard';
 import { guest } from './slices/guest';
 import { media } from './slices/media';
 import { misc } from './slices/misc';
 import { quiz } from './slices/quiz';
 import { session } from './slices/session';
 import { shop } from './slices/shop';
+import { tressary } from './slices/tressary';
 
 /** Every slice of the store, in the order of the root state. */
-export const slices = { session, misc, guest, media, quiz, shop };
+export const slices = {
+  session,
+  misc,
+  guest,
+  media,
+  quiz,
+  shop,
+  appointment,
+  bookAppointment,
+  cancelAppointment,
+  tressary,
+  dashboard,
+};

@@ -1,5 +1,8 @@
+import { appointmentOperations, ticketOperations } from './appointment';
+import { bookingOperations } from './booking';
 import { customerOperations } from './customer';
 import { quizOperations } from './quiz';
+import { salonOperations } from './salon';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
 import { shopOperations } from './shop';
 
@@ -11,4 +14,8 @@ export const operations = {
   notification: notificationOperations,
   quiz: quizOperations,
   shop: shopOperations,
+  salon: salonOperations,
+  appointment: appointmentOperations,
+  booking: bookingOperations,
+  ticket: ticketOperations,
 };

@@ -1,0 +1,163 @@
+import type { EnrichedReservation } from '@/data/records/appointment';
+
+import type { Account } from '../demo/accounts';
+import { product } from '../demo/catalogue';
+import { withPromotion } from '../demo/promotions';
+import { salonDay } from '../demo/salonTime';
+import { advance, moveTo } from '../demo/visits';
+import { describeVisit, statusOf } from '../visitRecords';
+
+import type { AnswersOf, Call } from './answer';
+import { ApiError } from './answer';
+
+export function visitOf(account: Account, id: unknown) {
+  const visit = account.salonFile.visits.find((one) => one.id === Number(id));
+  if (!visit) throw new ApiError(404, 'NOT_FOUND', 'There is no such appointment');
+  return visit;
+}
+
+/** The visit that a call names, ready for an answer. */
+function asked({ world, account, sent }: Call) {
+  return describeVisit(
+    visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId),
+    account,
+    world,
+  );
+}
+
+const visitIn = ({ account, sent }: Call) =>
+  visitOf(account, sent.reservationId ?? sent.appointmentId ?? sent.ticketId);
+
+/** An amount of dollars that somebody typed. */
+function dollars(value: unknown) {
+  const amount = Number(value ?? 0);
+  if (!(amount >= 0 && amount < 10_000)) throw new ApiError(400, 'BAD_REQUEST', 'That is no amount');
+  return amount;
+}
+
+const recommended = ['silk-mask', 'gloss-clear', 'scalp-mask'].map(product);
+
+const recommendedProducts = () =>
+  recommended.map(({ imagery, ...item }) => ({ ...item, imagery: { ...imagery, thumb: imagery.small } }));
+
+export const appointmentAnswers: AnswersOf<'appointment'> = {
+  // The same address gives the newer screens another form.
+  '/getAppointmentById': (call): any => {
+    const visit = asked(call);
+    return call.sent.v2 ? (visit.enriched() satisfies EnrichedReservation) : visit.details();
+  },
+  '/getSimpleAppointmentById': (call) => asked(call).simple(),
+  '/getAppointmentsByLocationToday': ({ world, account, sent: { locationId } }) =>
+    account.salonFile.visits
+      .filter(
+        (visit) =>
+          visit.salonId === Number(locationId) &&
+          salonDay(visit.startsAt) === salonDay(world.now()) &&
+          statusOf(visit) === 'OPEN',
+      )
+      .map((visit) => describeVisit(visit, account, world).reservation),
+  '/checkInAppointment': (call) => {
+    moveTo(visitIn(call), 'CHECKED-IN', call.world.now());
+    return asked(call).reservation;
+  },
+  '/getXSellItems': recommendedProducts,
+  '/getRecommendedProductsForAppointment': recommendedProducts,
+  '/getBackiesPhotos': (call) =>
+    statusOf(visitIn(call)) === 'CHARGED'
+      ? { before: '/site/pictures/backies/before.svg', after: '/site/pictures/backies/after.svg' }
+      : {},
+  '/getCancelReasons': () => [
+    'I found another time',
+    'I am sick',
+    'Something came up at work',
+    'I colored my hair at home',
+    'Other',
+  ],
+  '/cancelAppointment': (call) => {
+    const visit = visitIn(call);
+    if (statusOf(visit) !== 'OPEN') {
+      throw new ApiError(409, 'TOO_LATE', 'This appointment can no longer be canceled');
+    }
+    visit.end = 'CANCELLED';
+    visit.cancellationReason = String(call.sent.reason ?? '');
+  },
+  '/getAfterpayBillingAgreementToken': () => ({ token: 'afterpay-agreement' }),
+  '/getAfterpayPaymentScheduleToken': ({ sent: { token } }) => ({ token: `schedule-${token}` }),
+  '/createAfterpayPaymentMethod': ({ world, account: { profile }, sent: { token } }) => ({
+    id: 900_000 + profile.id,
+    customer_id: profile.id,
+    payment_gateway: 'afterpay',
+    gateway_payment_id: String(token),
+    display_type: 'Afterpay',
+    active: true,
+    is_default: false,
+    is_visible: true,
+    first_name: profile.firstName,
+    last_name: profile.lastName ?? '',
+    street_1: '',
+    street_2: '',
+    city: '',
+    region: '',
+    country: 'US',
+    post_code: '',
+    created_at: world.now().toISOString(),
+    updated_at: world.now().toISOString(),
+    is_declined: 0,
+  }),
+  '/setAppointmentUseCredits': (call) => {
+    visitIn(call).useCredits = Boolean(call.sent.useCredits);
+    return asked(call).details();
+  },
+  '/updateReservationNotes': (call) => {
+    visitIn(call).notes = String(call.sent.notes ?? '');
+  },
+  '/getAppointmentStatusForLiveActivity': (call) => {
+    const { status, appointment } = asked(call).reservation;
+    const { state } = appointment.currentFlowState;
+    return {
+      appointmentFlowState: state,
+      shouldStartLiveActivity: state !== 'UNSTARTED' && !['CHARGED', 'CANCELLED', 'NO-SHOW'].includes(status),
+    };
+  },
+  '/setLiveActivityPushToken': () => {},
+};
+
+export const ticketAnswers: AnswersOf<'ticket'> = {
+  '/createOrGetTicketForSelfCheckout': (call) => asked(call).ticket(),
+  '/payTicketForSelfCheckout': (call) => {
+    const visit = visitIn(call);
+    if (statusOf(visit) !== 'COMPLETED') {
+      throw new ApiError(409, 'NOT_READY', 'This appointment can not be paid yet');
+    }
+    call.account.credits -= asked(call).ticket().paymentInfo.totals.credits;
+    advance(visit, call.world.now());
+  },
+  '/setTipAmount': (call) => {
+    const { tip, splitTips } = call.sent;
+    visitIn(call).tips = splitTips
+      ? { colorist: dollars(splitTips.colorist), assistant: dollars(splitTips.assistant) }
+      : { colorist: dollars(tip), assistant: 0 };
+  },
+  '/addPromoToTicket': (call) => {
+    const visit = visitIn(call);
+    visit.promotions = withPromotion(visit.promotions, call.sent.promoCode);
+  },
+  '/removePromoFromTicket': (call) => {
+    const visit = visitIn(call);
+    visit.promotions = visit.promotions.filter((id) => id !== Number(call.sent.promoId));
+  },
+  '/addProductToTicket': (call) => {
+    const { products } = visitIn(call);
+    const id = Number(call.sent.productId);
+    if (!recommended.some((item) => item.id === id)) {
+      throw new ApiError(404, 'NOT_FOUND', 'There is no such product');
+    }
+    const line = products.find((one) => one.id === id);
+    if (line) line.quantity += 1;
+    else products.push({ id, quantity: 1 });
+  },
+  '/removeProductFromTicket': (call) => {
+    const visit = visitIn(call);
+    visit.products = visit.products.filter(({ id }) => id !== Number(call.sent.productData?.id));
+  },
+};

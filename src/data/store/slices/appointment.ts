@@ -1,0 +1,51 @@
+import type { BackiesPhotos, RecommendedProduct } from '@/data/api/operations/appointment';
+import type { AppointmentDetailsRecord } from '@/data/records/appointment';
+import * as requests from '@/data/requests/appointment';
+
+import type { Slice } from '../slice';
+import { on } from '../slice';
+
+export interface AppointmentSlice {
+  /** The one that is open. */
+  appointment?: AppointmentDetailsRecord;
+  recommendations: RecommendedProduct[];
+  backiesPhotos: BackiesPhotos;
+  upcoming: { _id: number; startAt: string }[];
+  /** Whose toast was closed. */
+  noToastApptIds: number[];
+}
+
+const initial: AppointmentSlice = {
+  appointment: undefined,
+  recommendations: [],
+  backiesPhotos: {},
+  upcoming: [],
+  noToastApptIds: [],
+};
+
+export const appointment: Slice<AppointmentSlice> = {
+  initial,
+  signOut: 'reset',
+  handlers: [
+    on(
+      [requests.getAppointmentById.success, requests.setAppointmentUseCredits.success],
+      (state, details: AppointmentDetailsRecord) => {
+        state.appointment = details;
+      },
+    ),
+    on(requests.getRecommendedForYou.success, (state, products) => {
+      state.recommendations = products;
+    }),
+    on(requests.getBackiesPhotos.success, (state, photos) => {
+      state.backiesPhotos = photos;
+    }),
+    on(requests.appointmentReset, ({ noToastApptIds }) => ({ ...initial, noToastApptIds })),
+    on(requests.upcomingAppointmentReset, (state) => {
+      state.upcoming = [];
+      state.noToastApptIds = [];
+    }),
+    on(requests.setNoToastAppointments, ({ noToastApptIds }, id) => {
+      if (!noToastApptIds.includes(id)) noToastApptIds.push(id);
+    }),
+  ],
+};

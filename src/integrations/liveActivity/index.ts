@@ -1,0 +1,1 @@
+export { LiveActivityEventsRecord, useLiveActivity } from './useLiveActivity';
