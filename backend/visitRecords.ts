@@ -191,7 +191,7 @@ const SHADES: Shade[] = [
     code: 'chestnut-brown-5n',
     name: 'Chestnut Brown',
     description: 'Medium brown, neutral',
-    image: '/site/pictures/swatches/chestnut-brown-5n.svg',
+    image: '/site/pictures/swatch/5NN.svg',
   },
 ];
 

@@ -10,3 +10,4 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -64,7 +64,7 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
   '/getRecommendedProductsForAppointment': recommendedProducts,
   '/getBackiesPhotos': (call) =>
     statusOf(visitIn(call)) === 'CHARGED'
-      ? { before: '/site/pictures/backies/before.svg', after: '/site/pictures/backies/after.svg' }
+      ? { before: '/site/pictures/before/5NN.svg', after: '/site/pictures/after/5NN.svg' }
       : {},
   '/getCancelReasons': () => [
     'I found another time',

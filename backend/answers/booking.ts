@@ -176,7 +176,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
       proPlusUpsellData: hasMembership(account)
         ? {}
         : {
-            backgroundImage: '/site/pictures/memberships/dor-oziz.svg',
+            backgroundImage: '/site/pictures/banner/membership.svg',
             title: 'Save ${0} on this visit',
             subtitle: 'Dor Oziz members get their roots done every four weeks',
             cta: 'Join for ${0}',

@@ -1,6 +1,17 @@
 import type { Service } from '@/data/records/salon';
 import type { TRSService, TRSServiceAddon, TRSServicesGroup } from '@/data/records/salonService';
 
+/** The shade that shows on a service's picture. */
+const SHADES: Record<number, string> = {
+  101: '5NN',
+  102: '6RC',
+  103: '4NN',
+  104: '7NG',
+  111: '8NN',
+  112: '9NN',
+};
+const picture = (serviceId: number) => `/site/pictures/tone/${SHADES[serviceId]}.svg`;
+
 interface Row {
   id: number;
   code: string;
@@ -67,7 +78,7 @@ function bookable(
   return {
     ...row,
     displayName: row.name,
-    imageUrl: `/site/pictures/services/${row.code}.svg`,
+    imageUrl: picture(row.id),
     proPlusMemberPrice: memberPrice,
     requiredTimeInMinutes: minutes,
     addons: [...variants.map((variant) => addon(variant, false)), ...addOnTreatments],
@@ -87,7 +98,7 @@ const highlights: TRSServicesGroup = {
   name: 'Highlights',
   code: 'tss_highlights',
   description: 'Hand-painted light, from a few strands to all over',
-  imageUrl: '/site/pictures/services/tss_highlights.svg',
+  imageUrl: picture(112),
   services: [
     bookable(
       {

@@ -134,7 +134,7 @@ const PHONE = '(212) 555-0142';
 function describe(row: SalonRow, now: Date): Salon {
   const [lat, lon] = row.position.map(String) as [string, string];
   const coordinates = { lat, lon };
-  const picture = `/site/pictures/salons/${row.code}.svg`;
+  const picture = `/site/pictures/salon/${row.code}.svg`;
   return {
     _id: row.id,
     code: row.code,

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
+
+import { TouchableOpacity } from '@/components/TouchableOpacity';
+import { WebPage } from '@/platform/WebPage';
+import { buildSettings } from '@/platform/settings';
+import { IS_IOS } from '@/text/constants';
+import { strings } from '@/text/strings';
+
+import { AFTERPAY_CONSTANTS } from './constants';
+
+interface AfterpayModalProps {
+  isModalVisible: boolean;
+  onClose: () => void;
+}
+
+/** Afterpay's own page about paying later. Nothing but the cross closes it. */
+export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
+  return (
+    <Modal transparent animationType="slide" visible={isModalVisible}>
+      <View style={styles.content}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={strings.COMMON.closeModal}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Text style={styles.cross}>X</Text>
+        </TouchableOpacity>
+        <InformationPage />
+      </View>
+    </Modal>
+  );
+}
+
+function InformationPage() {
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <View style={styles.page}>
+      <WebPage uri={buildSettings.AFTERPAY_INFORMATION_URL} onLoadEnd={() => setIsLoaded(true)} />
+      {!isLoaded && (
+        <View style={[StyleSheet.absoluteFill, styles.loader]}>
+          <ActivityIndicator color={AFTERPAY_CONSTANTS.COLORS.BLACK} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Room for the notch. */
+const IOS_TOP = IS_IOS ? 40 : 0;
+
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: AFTERPAY_CONSTANTS.COLORS.MINT },
+  close: { alignSelf: 'flex-end', margin: 20, marginTop: 20 + IOS_TOP },
+  cross: { fontSize: 20 },
+  page: { flex: 1 },
+  loader: {
+    top: -IOS_TOP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AFTERPAY_CONSTANTS.COLORS.MINT,
+  },
+});
