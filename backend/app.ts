@@ -40,7 +40,7 @@ async function answerCall(context: Context<Env>) {
   const { world } = context.var;
   const { method } = context.req;
   const path = context.req.path.slice('/api'.length);
-  const query = context.req.query();
+  const query = queryOf(context);
   const body = method === 'POST' ? await context.req.json().catch(() => ({})) : undefined;
   const call: LoggedCall = { method, path, query, headers: context.req.header(), body };
   world.calls.push(call);
@@ -61,6 +61,14 @@ async function answerCall(context: Context<Env>) {
       : answer(world, call);
   call.status = status;
   return context.json((json ?? {}) as object, status as 200);
+}
+
+/** Lists come as "codes[]=a&codes[]=b". */
+function queryOf(context: Context<Env>) {
+  const named = Object.entries(context.req.queries()).map(([name, values]) =>
+    name.endsWith('[]') ? [name.slice(0, -2), values] : [name, values[0]],
+  );
+  return Object.fromEntries(named) as Record<string, string>;
 }
 
 function takeInterference(

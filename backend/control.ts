@@ -2,6 +2,7 @@ import { getConnInfo } from '@hono/node-server/conninfo';
 import { Hono } from 'hono';
 
 import type { Env } from './app';
+import { advance } from './demo/visits';
 import { startWorld } from './world';
 import type { Interference } from './world';
 
@@ -32,6 +33,16 @@ export const control = new Hono<Env>()
   .post('/expire', (context) => {
     context.var.world.expireAccessTokens();
     return context.json({});
+  })
+  /** Takes a salon visit to its next state; after the last one it is paid. */
+  .post('/appointment', async (context) => {
+    const { world } = context.var;
+    const { appointmentId } = await context.req.json();
+    const visits = world.accounts.flatMap(({ salonFile }) => salonFile.visits);
+    const visit = visits.find(({ id }) => id === Number(appointmentId));
+    if (!visit) return context.notFound();
+    advance(visit, world.now());
+    return context.json({ state: visit.states.at(-1)!.state, end: visit.end });
   })
   .get('/log', (context) => context.json(context.var.world.calls));
 

@@ -4,9 +4,12 @@ import type { Operation } from '@/data/api/operation';
 import { operations } from '@/data/api/operations';
 
 import { createBackend } from './app';
+import { appointmentCases, ticketCases } from './cases/appointment';
+import { bookingCases } from './cases/booking';
 import type { CasesOf } from './cases/case';
 import { customerCases } from './cases/customer';
 import { quizCases } from './cases/quiz';
+import { salonCases } from './cases/salon';
 import { mediaCases, miscCases, notificationCases } from './cases/settings';
 import { shopCases } from './cases/shop';
 import { startWorld } from './world';
@@ -18,6 +21,10 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   notification: notificationCases,
   quiz: quizCases,
   shop: shopCases,
+  salon: salonCases,
+  appointment: appointmentCases,
+  booking: bookingCases,
+  ticket: ticketCases,
 };
 
 const backend = createBackend({ withControl: false });

@@ -14,9 +14,9 @@ import type { PaymentTotals } from '@/data/records/payment';
 import type { Account } from './demo/accounts';
 import { productWithId } from './demo/catalogue';
 import { appliedTo } from './demo/promotions';
-import { regions, salonsAt } from './demo/salons';
 import { addOnTreatments, asService, services } from './demo/salonServices';
 import { after, dayText, minutesIntoDay, salonDay, timeText } from './demo/salonTime';
+import { regions, salonsAt } from './demo/salons';
 import type { Visit } from './demo/visits';
 import { SLOT_MINUTES } from './demo/visits';
 import { cents, sumOf } from './money';
@@ -196,7 +196,7 @@ const SHADES: Shade[] = [
 ];
 
 function asTicketItem({ id, quantity }: Visit['products'][number]): ReservationCartItem {
-  const { code, name, price, renewable, description, image_url } = productWithId(id)!;
+  const { code, name, price, description, image_url } = productWithId(id)!;
   return { id, code, key: code, name, price, quantity, type: 'product', description, image: image_url };
 }
 

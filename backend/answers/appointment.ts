@@ -16,17 +16,12 @@ export function visitOf(account: Account, id: unknown) {
   return visit;
 }
 
-/** The visit that a call names, ready for an answer. */
-function asked({ world, account, sent }: Call) {
-  return describeVisit(
-    visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId),
-    account,
-    world,
-  );
-}
-
+/** The visit that a call names. */
 const visitIn = ({ account, sent }: Call) =>
-  visitOf(account, sent.reservationId ?? sent.appointmentId ?? sent.ticketId);
+  visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId);
+
+/** The same, ready for an answer. */
+const asked = (call: Call) => describeVisit(visitIn(call), call.account, call.world);
 
 /** An amount of dollars that somebody typed. */
 function dollars(value: unknown) {

@@ -3,19 +3,11 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from '../demo/accounts';
 import { dayInfo, freeSlots, nextFreeDay, QUIET_WEEKDAYS } from '../demo/availability';
 import { applied, promotions } from '../demo/promotions';
+import { addOnTreatments, asService, bookingServices, services } from '../demo/salonServices';
+import { dayAfter, instantAt, salonDay, weekdayOf } from '../demo/salonTime';
 import type { GeoPoint } from '../demo/salons';
 import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../demo/salons';
-import { addOnTreatments, asService, bookingServices, services } from '../demo/salonServices';
-import {
-  dayAfter,
-  dayText,
-  instantAt,
-  minutesIntoDay,
-  salonDay,
-  timeText,
-  weekdayOf,
-} from '../demo/salonTime';
-import { newVisit, OPENS } from '../demo/visits';
+import { newVisit } from '../demo/visits';
 import { cents, sumOf } from '../money';
 import { describeVisit } from '../visitRecords';
 import type { World } from '../world';

@@ -1,6 +1,9 @@
 import type { Answers } from './answer';
+import { appointmentAnswers, ticketAnswers } from './appointment';
+import { bookingAnswers } from './booking';
 import { customerAnswers } from './customer';
 import { quizAnswers } from './quiz';
+import { salonAnswers } from './salon';
 import { mediaAnswers, miscAnswers, notificationAnswers } from './settings';
 import { shopAnswers } from './shop';
 
@@ -11,4 +14,8 @@ export const answers: Answers = {
   ...notificationAnswers,
   ...quizAnswers,
   ...shopAnswers,
+  ...salonAnswers,
+  ...appointmentAnswers,
+  ...bookingAnswers,
+  ...ticketAnswers,
 };

@@ -1,5 +1,6 @@
 import type { GeoPoint, Salon } from '../demo/salons';
 import { asTressary, byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../demo/salons';
+import { describeVisit, statusOf } from '../visitRecords';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
@@ -35,7 +36,12 @@ export const salonAnswers: AnswersOf<'salon'> = {
   '/addToWaitlist': ({ sent: { email, zip } }) => {
     if (!email || !zip) throw new ApiError(400, 'BAD_REQUEST', 'Please tell us your e-mail and zip code');
   },
-  '/getTressaryInitialData': () => ({ widget: {}, appointments: [] }),
+  '/getTressaryInitialData': ({ world, account }) => ({
+    widget: {},
+    appointments: account.salonFile.visits
+      .filter((visit) => statusOf(visit) === 'OPEN')
+      .map((visit) => describeVisit(visit, account, world).upcoming()),
+  }),
   '/getTRSRegions': ({ world, sent }) => {
     const near = byDistance(salonsAt(world.now()).filter(isBookable), positionIn(sent) ?? CITY_CENTER);
     const listed = inRegions(near)

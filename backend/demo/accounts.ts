@@ -4,6 +4,8 @@ import type { World } from '../world';
 
 import type { BagContent } from './bag';
 import { createBag } from './bag';
+import type { SalonFile } from './visits';
+import { createSalonFile } from './visits';
 
 /** Everything that the back end keeps of one person. */
 export interface Account {
@@ -17,6 +19,7 @@ export interface Account {
   bags: Record<string, BagContent>;
   /** Dollars earned by purchases. */
   credits: number;
+  salonFile: SalonFile;
 }
 
 export const DEMO_PASSWORD = 'hair-color-1';
@@ -69,16 +72,17 @@ export const personas: Persona[] = [
 
 export const emailOf = ({ name }: Persona) => `${name}@${DOMAIN}`;
 
-export function createAccounts(_: World): Account[] {
-  return [createGuest(), ...personas.map(createAccount)];
+export function createAccounts(world: World): Account[] {
+  const now = world.now();
+  return [createGuest(now), ...personas.map((persona, index) => createAccount(persona, index, now))];
 }
 
-function createGuest(): Account {
-  const account = createAccount({ name: '', firstName: '', lastName: '', about: '' }, 0);
+function createGuest(now: Date): Account {
+  const account = createAccount({ name: '', firstName: '', lastName: '', about: '' }, 0, now);
   return { ...account, omniType: 'guest', profile: { ...account.profile, email: '', quizAnswers: {} } };
 }
 
-function createAccount(persona: Persona, index: number): Account {
+function createAccount(persona: Persona, index: number, now: Date): Account {
   const id = 1001 + index;
   const firstContact = new Date('2024-03-07T12:00:00Z');
   return {
@@ -88,6 +92,7 @@ function createAccount(persona: Persona, index: number): Account {
     quizHistories: new Map(),
     bags: { active: createBag(persona) },
     credits: persona.membership ? 25 : 0,
+    salonFile: createSalonFile(persona, id, now),
     profile: {
       id,
       email: emailOf(persona),

@@ -126,7 +126,7 @@ const rows: SalonRow[] = [
 ];
 
 /** A salon with all that any answer says of one. */
-export type Salon = ListedSalon &
+export type Salon = Omit<ListedSalon, 'distance'> &
   Omit<Location, 'distance'> & { enableDoorDash: boolean; membershipPrices: MembershipPrices };
 
 const PHONE = '(212) 555-0142';
@@ -214,7 +214,7 @@ export function byDistance(salons: Salon[], from: GeoPoint) {
 export type SalonNearby = ReturnType<typeof byDistance>[number];
 
 /** The form in which the booking flow's regions list a salon. */
-export function asTressary(salon: SalonNearby): Tressary {
+export function asTressary(salon: SalonNearby) {
   const { lat, lon } = salon.coordinates;
   return {
     ...salon,
@@ -225,5 +225,5 @@ export function asTressary(salon: SalonNearby): Tressary {
     imageUrl: salon.thumb,
     distance: Number(salon.distance),
     regionId: salon.region_id,
-  };
+  } satisfies Tressary;
 }

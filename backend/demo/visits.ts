@@ -96,16 +96,22 @@ export function newVisit(
   };
 }
 
+/** Never after midnight: it must stay a visit of today. */
+function soonToday(now: Date) {
+  const soon = after(now, 5);
+  return salonDay(soon) === salonDay(now) ? soon : now;
+}
+
 function createVisits(customerId: number, today: AppointmentState, now: Date): Visit[] {
   const ago = (days: number) => openingAfter(new Date(now.getTime() - days * DAY));
   const done = statesUntil('SERVICE-COMPLETE', now);
   const rows: Omit<Parameters<typeof newVisit>[0], 'id'>[] = [
-    // In five minutes or under way: whoever just arrived can check in.
+    // About to begin, so that whoever just arrived can check in, or under way.
     {
       salonId: 11,
       serviceId: 101,
       addOnIds: [201],
-      startsAt: after(now, today === 'UNSTARTED' ? 5 : (1 - FLOW.indexOf(today)) * MINUTES_IN_STATE),
+      startsAt: today === 'UNSTARTED' ? soonToday(now) : after(now, -FLOW.indexOf(today) * MINUTES_IN_STATE),
       states: statesUntil(today, now),
       products: today === 'SERVICE-COMPLETE' ? [{ id: 140, quantity: 1 }] : [],
     },

@@ -1,3 +1,4 @@
+import type { UpcomingAppointment } from '@/data/records/appointment';
 import type { SalonsByRegion, ServerSalon, TRSRegions, TRSServicePackages } from '@/data/records/salon';
 
 import { get, gives, post, sends, sendsNothing } from '../operation';
@@ -17,7 +18,7 @@ export interface WaitlistSignUp {
 }
 export interface SalonTabStart {
   widget?: unknown;
-  appointments?: unknown[];
+  appointments?: UpcomingAppointment[];
 }
 
 const getTressarys = get('/getTressarys', sends<PositionQuery | void>, gives<SalonsByRegion>);
