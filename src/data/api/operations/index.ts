@@ -1,6 +1,7 @@
 import { appointmentOperations, ticketOperations } from './appointment';
 import { bookingOperations } from './booking';
 import { customerOperations } from './customer';
+import { personalisationOperations } from './personalisation';
 import { quizOperations } from './quiz';
 import { salonOperations } from './salon';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
@@ -8,6 +9,7 @@ import { shopOperations } from './shop';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
 export const operations = {
+  personalisation: personalisationOperations,
   customer: customerOperations,
   misc: miscOperations,
   media: mediaOperations,

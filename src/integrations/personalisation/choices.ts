@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+import { z } from 'zod';
+
+import type { SiteMessage } from '@/data/records/customer';
+import { useSession } from '@/data/session/useSession';
+
+/** The content chosen for a selector, if there is some and it has the expected shape. */
+export function useDYChoice<Content>(selector: string, shape: z.ZodType<Content>): Content | undefined {
+  const content = useSession(({ dyData }) => dyData?.[selector]);
+  return useMemo(() => shape.safeParse(content).data, [content, shape]);
+}
+
+const Slots = z.object({
+  slots: z.array(
+    z.object({
+      slotId: z.string().optional(),
+      sku: z.string().optional(),
+      productData: z.looseObject({ sku: z.string().optional() }).optional(),
+    }),
+  ),
+});
+
+/** The products chosen for a place, ready for a carousel. */
+export function useDYProductRecommendations({ selector }: { selector: string }) {
+  const choice = useDYChoice(selector, Slots);
+  const dyProductRecommendations = useMemo(
+    () =>
+      (choice?.slots ?? []).flatMap(({ productData, sku, slotId }) =>
+        productData ? [{ ...productData, id: productData.sku ?? sku, slotId }] : [],
+      ),
+    [choice],
+  );
+  return { dyProductRecommendations };
+}
+
+const PencilBanner = z.object({ siteMessages: z.array(z.string()) });
+
+/** The banner texts chosen for a screen, as site messages without topics; absent when there are none. */
+export function useDYPencilBanner({ selector }: { selector: string }) {
+  const choice = useDYChoice(selector, PencilBanner);
+  const dySiteMessages = useMemo(
+    () => choice?.siteMessages.map((message): SiteMessage => ({ message, topics: [] })),
+    [choice],
+  );
+  return { dySiteMessages };
+}
