@@ -8,6 +8,7 @@ import { appointmentCases, ticketCases } from './cases/appointment';
 import { bookingCases } from './cases/booking';
 import type { CasesOf } from './cases/case';
 import { customerCases } from './cases/customer';
+import { personalisationCases } from './cases/personalisation';
 import { quizCases } from './cases/quiz';
 import { salonCases } from './cases/salon';
 import { mediaCases, miscCases, notificationCases } from './cases/settings';
@@ -19,6 +20,7 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   misc: miscCases,
   media: mediaCases,
   notification: notificationCases,
+  personalisation: personalisationCases,
   quiz: quizCases,
   shop: shopCases,
   salon: salonCases,
