@@ -4,11 +4,7 @@ import { getQuiz } from '@/data/requests/quiz';
 import type { Slice } from '../slice';
 import { on } from '../slice';
 
-export interface QuizState {
-  quizFlow: QuizFlow | null;
-}
-
-export const quiz: Slice<QuizState> = {
+export const quiz: Slice<{ quizFlow: QuizFlow | null }> = {
   initial: { quizFlow: null },
   signOut: 'reset',
   handlers: [

@@ -1,0 +1,359 @@
+import type { QuizSave, SavedQuizAnswers } from '@/data/api/operations/quiz';
+import type { QuizAction, QuizFlow } from '@/data/records/quizFlow';
+
+import { QuizState } from './QuizState';
+import type { Direction } from './QuizState';
+import { SaveQueue } from './SaveQueue';
+import { actions, isInitialLoadAllowed } from './actions';
+import type { QuizOptions } from './config';
+import { offerFirstContinueButton, reofferContinueButton, updateContinueButton } from './continueButton';
+import { updateHairToneOptions } from './hairTone';
+import { INERT_SERVICE } from './owner';
+import type { QuizMethods, QuizRequests } from './owner';
+import { presentationOf } from './presentation';
+import { pressGuard } from './pressGuard';
+import { getCheckAllText, shuffledAnswers } from './questions';
+import type { Question } from './questions';
+import { copyOf, isMissing, ownField } from './values';
+
+type FollowUp = () => void;
+const nothing = () => {};
+
+/**
+ * Runs a quiz from the back end's description. It draws nothing and changes its state in place: whoever owns it renders
+ * after each call and each callback.
+ */
+export class QuizController extends QuizState {
+  private readonly savedAnswers: SavedQuizAnswers;
+  private readonly saves = new SaveQueue(() => this.save(), {
+    onSaved: () => this.methods.onCustomerAnswersPersisted?.(copyOf(this.answers)),
+    onFailed: () => this.methods.notify?.('error', "We're sorry something went wrong.", 0),
+  });
+  private isFinishing = false;
+  private readonly mayFinish = pressGuard();
+  private readonly mayMove = pressGuard();
+
+  constructor(
+    options: QuizOptions,
+    /** The owner may replace a callback at any time. */
+    readonly methods: QuizMethods,
+    flow: QuizFlow,
+    savedAnswers?: SavedQuizAnswers | null,
+    readonly service: QuizRequests = INERT_SERVICE,
+    private readonly random = Math.random,
+  ) {
+    const saved = copyOf(savedAnswers ?? {});
+    super(options, flow, saved);
+    this.savedAnswers = saved;
+    this.initializeQuiz();
+  }
+
+  private initializeQuiz() {
+    const { config, flowState, quiz } = this;
+    if (quiz.saveAsSurvey && !config.noSurveyHistory)
+      Object.assign(this.answers, ownField(this.surveys, quiz.surveyKey ?? ''));
+    if (config.noHistory) this.answers = {};
+    flowState.textInput = this.answers.additionalText ?? {};
+
+    quiz.questions.forEach((question, index) => this.initializeQuestion(question, index));
+    this.handlePresentationConditions();
+    this.isQuizComplete();
+    const first = this.getFirstMissingQuestion() ?? flowState.lastVisible;
+    if (first) this.setCurrentQuestion(first);
+
+    updateHairToneOptions(this, () => {
+      for (const action of quiz.initializeActions ?? [])
+        this.performActions(this.filterConditionalActions([action]));
+      flowState.initialLoad = false;
+      flowState.loaded = true;
+    });
+    actions.track(this, { eventName: 'Viewed Quiz', includeQuizType: true });
+  }
+
+  private initializeQuestion(question: Question, index: number) {
+    const { config } = this;
+    question.answers ??= [];
+    if (config.displayMode === 'all') question.displayType = 'minimal';
+    question._visible = this.shouldQuestionBeVisible(question);
+    question._key = `${question.key}-${index}`;
+    question._showCheckAllText = question.type === 'checkbox' && !config.noCheckAllText;
+    question._checkAllText = getCheckAllText(question);
+    question._incompleteAnswer = false;
+    if (question._visible) this.flowState.lastVisible = question;
+    this.prepareAdditionalText(question);
+    if (question.randomizeAnswers) question.answers = shuffledAnswers(question.answers, this.random);
+    const { text, hint, answers } = question;
+    question._defaults = { text, hint, answers: answers.map((answer) => ({ ...answer })) };
+    offerFirstContinueButton(this, question);
+  }
+
+  // Presentation
+
+  /** Brings all questions up to date with the answers. */
+  handlePresentationConditions() {
+    const { completionButton, questions } = this.quiz;
+    let visibleCount = 0;
+    for (const question of questions) {
+      const wasVisible = question._visible;
+      question._visible = this.shouldQuestionBeVisible(question);
+      if (question._visible) {
+        this.handlePresentationConditionsForQuestion(question);
+        visibleCount += 1;
+        if (!this.config.noQuestionNumber) {
+          question._number = visibleCount;
+          question._numberLabel = this.getQuestionNumberLabel(visibleCount);
+        }
+      } else if (wasVisible && !question._skipped) {
+        this.clearAnswer([question.key]);
+      }
+    }
+    if (completionButton) {
+      completionButton._visible = this.CompletionButtonVisible();
+      completionButton._disabled = this.CompleteButtonDisabled();
+    }
+  }
+
+  handlePresentationConditionsForQuestion(question: Question) {
+    if (!question.presentationConditions) return;
+    const { answers, hint, isChosenHidden, text } = presentationOf(this, question);
+    if (isChosenHidden && !this.config.noNullifyAnswers) {
+      this.clearAnswer([question.key]);
+      this.handlePresentationConditionsForQuestion(question);
+      return;
+    }
+    if (this.config.displayMode === 'all') this.startList(question);
+    question.text = text;
+    question.hint = hint;
+    question.answers = answers;
+    for (const answer of answers) {
+      answer._selected = this.isAnswerSelected(question, answer.value);
+      answer._disabled = !answer._selected && this.maxAllowedReached(question);
+    }
+    updateContinueButton(this, question);
+  }
+
+  /** Shows the field for typed text that belongs to the question or to its chosen answer. */
+  prepareAdditionalText(question: Question) {
+    const value = ownField(this.flowState.textInput, question.key) ?? null;
+    if (question.type === 'short-text') {
+      const { placeholder } = question;
+      question._additionalText = { placeholder, required: this.isQuestionRequired(question), value };
+    } else if (question._visible && question.answers.length) {
+      question._additionalText = question.answers.find(
+        (answer) => answer.additionalText && this.isAnswerSelected(question, answer.value),
+      )?.additionalText;
+      if (question._additionalText) question._additionalText.value = value;
+    }
+  }
+
+  // Answers
+
+  /** Chooses an answer; where several may be chosen, a second time takes it back. */
+  setAnswer(question: Question, value: unknown, followUp: FollowUp = nothing) {
+    const { key, type } = question;
+    if (type === 'checkbox' || type === 'image-upload') {
+      if (!this.toggleAnswer(question, value)) return;
+    } else {
+      this.answers[key] = type === 'short-text' ? String(value ?? '') : value;
+    }
+    this.prepareAdditionalText(question);
+    this.isQuizComplete();
+    this.answeredChecks(question);
+    this.persistQuizAnswers(false, () => {
+      if (type === 'image-upload') return;
+      if (type === 'checkbox' && question._continueButton) {
+        this.handlePresentationConditionsForQuestion(question);
+        return;
+      }
+      if (question.requireContinue && question._continueButton) return;
+      if (!isMissing(value)) this.checkQuestion(question);
+      followUp();
+    });
+  }
+
+  /** Tells whether anything changed: a full list takes no more. */
+  private toggleAnswer(question: Question, value: unknown) {
+    const { key, maxAllowed } = question;
+    const chosen = this.listOf(question);
+    if (chosen.includes(value)) {
+      this.answers[key] = chosen.filter((one) => one !== value);
+      return true;
+    }
+    if (maxAllowed && chosen.length >= maxAllowed) return false;
+    this.answers[key] = [...chosen, value];
+    const isFull = chosen.length + 1 === maxAllowed;
+    if (isFull && !this.config.noAutoAdvanceForMultiSelect) this.continueQuestion(question);
+    return true;
+  }
+
+  private listOf(question: Question): unknown[] {
+    const answer = this.answerOf(question);
+    return Array.isArray(answer) ? answer : [];
+  }
+
+  /** Choosing none of several is an answer too. */
+  private startList(question: Question) {
+    if (question.type === 'checkbox') this.answers[question.key] = this.listOf(question);
+  }
+
+  continueQuestion(question: Question) {
+    this.startList(question);
+    question._continueButton = this.config.noAutoAdvanceForMultiSelect;
+    question._continuing = true;
+    this.persistQuizAnswers(false);
+    this.handlePresentationConditions();
+    this.checkQuestion(question);
+  }
+
+  skipQuestion(question: Question) {
+    if (!question.skippable) return;
+    this.clearAnswer([question.key]);
+    question._skipped = true;
+    question._continueButton = this.config.noAutoAdvanceForMultiSelect;
+    this.handlePresentationConditions();
+    this.checkQuestion(question);
+  }
+
+  setAdditionalText(question: Question, text: string, followUp: FollowUp = nothing) {
+    this.flowState.textInput[question.key] = text;
+    this.persistQuizAnswers(false, followUp);
+    this.answeredChecks(question);
+  }
+
+  clearAnswer(keys: string[]) {
+    for (const key of keys) {
+      this.answers[key] = null;
+      const question = this.findQuestion(key);
+      if (question) reofferContinueButton(this, question);
+    }
+    this.leaveUnsaved();
+    updateHairToneOptions(this);
+  }
+
+  answeredChecks(question: Question) {
+    const isAnswered = this.isQuestionAnswered(question);
+    if (question._missing) question._missing = !isAnswered;
+    if (question._continueButton) question._continueButtonDisabled = !isAnswered;
+  }
+
+  // Actions
+
+  /** Runs what follows an answer. The list is fixed now: what the actions change no longer changes it. */
+  checkQuestion(question: Question) {
+    const list = this.getValidQuestionActions(question);
+    updateHairToneOptions(this, (isToneShown) => {
+      const moved = isToneShown ? list.findIndex(({ action }) => action === 'scrollToFirstMissing') : -1;
+      this.performActions(
+        list.filter((_, index) => index !== moved),
+        question,
+      );
+      this.handlePresentationConditions();
+    });
+  }
+
+  private getValidQuestionActions({ completionActions }: Question) {
+    const list = [
+      ...this.filterConditionalActions(completionActions),
+      ...this.filterConditionalActions(this.quiz.forEach),
+    ];
+    return this.flowState.initialLoad ? list.filter(({ action }) => isInitialLoadAllowed(action)) : list;
+  }
+
+  performActions(list: QuizAction[], question?: Question) {
+    for (const { action, params } of list)
+      ownField<(quiz: QuizController, params: any, question?: Question) => void>(actions, action)?.(
+        this,
+        params,
+        question,
+      );
+  }
+
+  // Saving
+
+  persistQuizAnswers(isForced: boolean, followUp: FollowUp = nothing) {
+    this.getPersistPayload();
+    if (isForced || !(this.flowState.initialLoad || this.config.noAutoSave)) {
+      this.saves.add(followUp);
+      return;
+    }
+    this.leaveUnsaved();
+    followUp();
+  }
+
+  /** The next save carries the change, at the latest that of `finishQuiz`. */
+  private leaveUnsaved() {
+    if (!this.config.noAutoSave) this.saves.isBehind = true;
+  }
+
+  /** Brings the typed texts of the questions that show a field for them into the answers. */
+  private getPersistPayload(): QuizSave {
+    const { answers, config, flowState, quiz } = this;
+    const typed: Record<string, string> = {};
+    for (const [key, text] of Object.entries(flowState.textInput)) {
+      const field = this.findQuestion(key)?._additionalText;
+      if (!field) continue;
+      field.value = text;
+      typed[key] = text;
+    }
+    if (Object.keys(typed).length) answers.additionalText = typed;
+    this.persistPayload = {
+      customerId: config.customerId,
+      id: flowState.historyId,
+      quizName: quiz.key,
+      quizKey: quiz.key,
+      answers,
+    };
+    return this.persistPayload;
+  }
+
+  private async save() {
+    const { data } = await this.service.persistCustomerAnswers(this.getPersistPayload());
+    if (data.historyId) this.flowState.historyId = data.historyId;
+  }
+
+  /** Nothing counts as finished that isn't saved. */
+  async finishQuiz() {
+    if (this.isFinishing || !this.mayFinish()) return;
+    for (const question of this.quiz.questions) this.startList(question);
+    if (!this.saves.isSettled) {
+      this.isFinishing = true;
+      const isSaved = await this.saves.settle();
+      this.isFinishing = false;
+      if (!isSaved) return;
+    }
+
+    this.performActions(this.filterConditionalActions(this.quiz.complete));
+    if (this.isQuizComplete()) {
+      this.methods.onComplete?.({ ...this.savedAnswers, answers: this.answers, surveys: this.surveys });
+      return;
+    }
+    for (const question of this.quiz.questions)
+      if (!this.isQuestionAnswered(question)) question._incompleteAnswer = true;
+    this.methods.onIncomplete?.();
+  }
+
+  // Moving
+
+  setCurrentQuestion(question: Question) {
+    if (this.currentQuestion) this.currentQuestion._currentQuestion = false;
+    question._currentQuestion = true;
+    this.currentQuestion = question;
+    this.flowState.currentQuestionIndex = this.quiz.questions.indexOf(question);
+  }
+
+  scrollTo(question: Question) {
+    const { displayMode, noScrolling } = this.config;
+    if (this.flowState.initialLoad && (displayMode === 'single' || question._number === 1)) return;
+    this.setCurrentQuestion(question);
+    if (!noScrolling) this.methods.onScrollToQuestion?.(question);
+  }
+
+  goInDirection(direction: Direction) {
+    const question = this.currentQuestion;
+    if (!question || !this.mayMove()) return;
+    const target = this.questionInDirection(direction, question);
+    if (!target) return;
+    this.continueQuestion(question);
+    this.setCurrentQuestion(target);
+  }
+}

@@ -1,0 +1,49 @@
+type FollowUp = () => void;
+
+/** Saves one state at a time. What is asked for meanwhile shares the next save, which carries the newest state. */
+export class SaveQueue {
+  private waiting: FollowUp[] = [];
+  private running?: Promise<void>;
+  /** Something changed that no save has carried yet. */
+  isBehind = false;
+
+  constructor(
+    private readonly save: () => Promise<void>,
+    private readonly callbacks: { onSaved: () => void; onFailed: () => void },
+  ) {}
+
+  /** The follow-up runs after the save that carries the present state, and not at all if that one fails. */
+  add(followUp: FollowUp) {
+    this.waiting.push(followUp);
+    this.running ??= this.run();
+  }
+
+  get isSettled() {
+    return !this.running && !this.isBehind;
+  }
+
+  /** Waits for the saves under way and repeats a failed one. Tells whether everything is saved. */
+  async settle() {
+    await this.running;
+    if (this.isBehind) this.add(() => {});
+    await this.running;
+    return !this.isBehind;
+  }
+
+  private async run() {
+    while (this.waiting.length) {
+      const followUps = this.waiting;
+      this.waiting = [];
+      try {
+        await this.save();
+        this.isBehind = false;
+        for (const followUp of followUps) followUp();
+        this.callbacks.onSaved();
+      } catch {
+        this.isBehind = true;
+        this.callbacks.onFailed();
+      }
+    }
+    this.running = undefined;
+  }
+}
