@@ -14,34 +14,45 @@ export function chance(seed: number) {
 export const seedOf = (text: string) =>
   [...text].reduce((hash, letter) => (Math.imul(hash, 31) + letter.charCodeAt(0)) >>> 0, 7);
 
-const round = (value: number) => Math.round(value * 10) / 10;
+export const round = (value: number) => Math.round(value * 10) / 10;
+const pair = ([x, y]: Point) => `${round(x)} ${round(y)}`;
 
 /** A soft line through all points. */
 export function curve(points: readonly Point[]) {
   const at = (index: number) => points[Math.max(0, Math.min(points.length - 1, index))]!;
-  const parts = [`M${round(at(0)[0])},${round(at(0)[1])}`];
-  for (let i = 0; i < points.length - 1; i += 1) {
-    const [before, from, to, after] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-    const handles = [
-      from[0] + (to[0] - before[0]) / 6,
-      from[1] + (to[1] - before[1]) / 6,
-      to[0] - (after[0] - from[0]) / 6,
-      to[1] - (after[1] - from[1]) / 6,
-      ...to,
-    ];
-    parts.push(`C${handles.map(round).join(' ')}`);
-  }
-  return parts.join('');
+  /** A sixth of the way between a point's neighbours: how far its handles reach. */
+  const reach = (index: number): Point => {
+    const [before, after] = [at(index - 1), at(index + 1)];
+    return [(after[0] - before[0]) / 6, (after[1] - before[1]) / 6];
+  };
+  const [start, lean] = [at(0), reach(0)];
+  const pieces = points.slice(1).map((point, index) => {
+    const [dx, dy] = reach(index + 1);
+    return `${pair([point[0] - dx, point[1] - dy])} ${pair(point)}`;
+  });
+  return `M${pair(start)}C${pair([start[0] + lean[0], start[1] + lean[1]])} ${pieces[0]}${pieces
+    .slice(1)
+    .map((piece) => `S${piece}`)
+    .join('')}`;
 }
 
-/** A soft closed shape through all points. */
-export function blob(points: readonly Point[]) {
-  const wrapped = [points.at(-1)!, ...points, points[0]!, points[1]!];
-  const line = curve(wrapped);
-  // The first and last pieces only lend their direction.
-  const pieces = line.split('C');
-  const start = points[0]!;
-  return `M${round(start[0])},${round(start[1])}C${pieces.slice(2, -1).join('C')}Z`;
+/** The same soft line as more points. */
+export function sample(points: readonly Point[], count: number): Point[] {
+  const at = (index: number) => points[Math.max(0, Math.min(points.length - 1, index))]!;
+  return Array.from({ length: count }, (_, step) => {
+    const place = (step / (count - 1)) * (points.length - 1);
+    const index = Math.min(points.length - 2, Math.floor(place));
+    const t = place - index;
+    const [a, b, c, d] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
+    const along = (axis: 0 | 1) =>
+      b[axis] +
+      0.5 *
+        t *
+        (c[axis] -
+          a[axis] +
+          t * (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
+    return [along(0), along(1)];
+  });
 }
 
 type Stop = readonly [at: number, colour: string, opacity?: number];
@@ -72,6 +83,10 @@ export function picture(width: number, height: number, content: string) {
 }
 
 const channels = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
+
+/** From 0, black, to 1, white. */
+export const brightness = (colour: string) =>
+  channels(colour).reduce((sum, value, at) => sum + (value / 255) * [0.3, 0.59, 0.11][at]!, 0);
 
 /** From one colour towards another, by a part of 1. */
 export function mix(from: string, to: string, part: number) {

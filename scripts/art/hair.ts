@@ -1,5 +1,5 @@
 import type { Point } from './drawing';
-import { chance, curve, linear, mix } from './drawing';
+import { brightness, chance, curve, linear, mix, round, sample } from './drawing';
 
 /** Natural hair colour by level, 1 black to 10 lightest blond. */
 const LEVELS = [
@@ -42,73 +42,153 @@ export function hairColour(code: string) {
 }
 
 type Lock = {
+  /** Names its gradients within the picture. */
+  id: string;
   /** The two outer strands, from root to tip, with equally many points. */
   left: readonly Point[];
   right: readonly Point[];
   colour: string;
-  /** Strands in all. */
+  /** Strands in all, and their width. */
   count: number;
   width?: number;
   seed?: number;
+  /** Bundles that the strands fall into. */
+  bundles?: number;
   /** Where light falls, as parts of the way from top to bottom. */
   shine?: readonly number[];
-  /** How far strands wander. */
-  loose?: number;
-  id: string;
+  /** How far a curl swings to each side, and how often. */
+  curl?: readonly [swing: number, turns: number];
+  /** Ends in loose tips, not in a straight cut. */
+  tips?: boolean;
+  /** Points of a strand. */
+  detail?: number;
 };
 
-/** A lock of hair: layers of strands between two edges, deep tones first and a band of light last. */
+/** A lock of hair between two edges: bundles of strands, deep tones first and light last. */
 export function lock({
+  id,
   left,
   right,
   colour,
   count,
   width = 1.4,
   seed = 1,
+  bundles = 7,
   shine = [0.3],
-  loose = 0.05,
-  id,
+  curl = [0, 1],
+  tips = false,
+  detail = left.length + 2,
 }: Lock) {
   const random = chance(seed);
-  const strand = () => {
-    const place = random();
-    const drift = (random() - 0.5) * loose * 2;
+  const [from, to] = [sample(left, detail), sample(right, detail)];
+  const sways = Array.from({ length: bundles }, () => [random() * 6.3, 0.6 + random() * 0.8, random()] as const);
+  const [swing, turns] = curl;
+
+  /** One strand; `edge` 1 keeps to the borders of its bundle, -1 to the middle. */
+  const strand = (edge: number) => {
+    const bundle = Math.floor(random() * bundles);
+    const [phase, speed, late] = sways[bundle]!;
+    const side = random() * 2 - 1;
+    const within = Math.sign(side) * Math.abs(side) ** (edge > 0 ? 0.45 : 1.5);
+    const end = tips ? 0.8 + 0.2 * late - Math.abs(within) * 0.12 * random() : 1;
+    const points = from.map((_, index): Point => {
+      const way = (index / (detail - 1)) * end;
+      const place = way * (detail - 1);
+      const [low, part] = [Math.floor(place), place % 1];
+      const next = Math.min(detail - 1, low + 1);
+      const on = (edgeLine: Point[], axis: 0 | 1) =>
+        edgeLine[low]![axis] + (edgeLine[next]![axis] - edgeLine[low]![axis]) * part;
+      const spread = tips ? 1 - 0.5 * way ** 4 : 1;
+      const across =
+        (bundle + 0.5 + within * 0.62 * spread + Math.sin(phase + way * 4 * speed) * 0.45 * way) / bundles;
+      const held = Math.min(1.01, Math.max(-0.01, across));
+      const wave = Math.sin(way * turns * 6.28 + phase * 0.35) * swing * Math.min(1, way * 3);
+      return [
+        on(from, 0) + (on(to, 0) - on(from, 0)) * held + wave,
+        on(from, 1) + (on(to, 1) - on(from, 1)) * held,
+      ];
+    });
+    return curve(points);
+  };
+  const strands = (part: number, edge: number) =>
+    Array.from({ length: Math.ceil(count * part) }, () => strand(edge)).join('');
+
+  const heights = [...left, ...right].map(([, y]) => y);
+  const [top, bottom] = [Math.min(...heights), Math.max(...heights)];
+  const across = [...left, ...right].map(([x]) => x);
+  const sides = [Math.min(...across), Math.max(...across)] as const;
+  const outline = `${curve([...from, ...[...to].reverse()])}Z`;
+  const shadow = mix(colour, '#0c0606', 0.7);
+  const deep = mix(colour, '#0c0606', 0.36);
+  const light = mix(colour, '#ffdfba', 0.2 + 0.35 * brightness(colour));
+  const layers = [
+    [mix(colour, '#0c0606', 0.5), 0.24, 1, 1.5, 0.7],
+    [mix(colour, '#120808', 0.22), 0.24, 1, 1.3, 0.8],
+    [colour, 0.26, -1, 1.1, 0.9],
+    [mix(colour, '#f3c98f', 0.18), 0.14, -1, 0.8, 0.8],
+  ] as const;
+  const paint = (tone: string, name: string) =>
+    tips
+      ? [
+          linear(`${id}${name}`, [0, top], [0, bottom], [0, tone], [0.8, tone], [1, tone, 0]),
+          `url(#${id}${name})`,
+        ]
+      : ['', tone];
+  return [
+    linear(
+      `${id}s`,
+      [0, top],
+      [0, bottom],
+      ...shine.flatMap((at) => [
+        [Math.max(0, at - 0.14), light, 0] as const,
+        [at, light, 0.7] as const,
+        [Math.min(1, at + 0.14), light, 0] as const,
+      ]),
+    ),
+    linear(`${id}b`, [0, top], [0, bottom], [0, deep], [tips ? 0.6 : 1, deep], [tips ? 0.88 : 1, deep, tips ? 0 : 1]),
+    swing ? '' : `<path d="${outline}" fill="url(#${id}b)"/>`,
+    '<g fill="none" stroke-linecap="round">',
+    swing ? `<path d="${strands(0.5, -1)}" stroke="${deep}" stroke-width="${width * 5}"/>` : '',
+    ...layers.map(([tone, part, edge, thickness, opacity], index) => {
+      const [gradient, stroke] = paint(tone, `${index}`);
+      return `${gradient}<path d="${strands(part, edge)}" stroke="${stroke}" stroke-width="${round(width * thickness)}" opacity="${opacity}"/>`;
+    }),
+    `<path d="${strands(0.2, -1)}" stroke="url(#${id}s)" stroke-width="${width}"/>`,
+    '</g>',
+    tips || swing
+      ? ''
+      : linear(`${id}r`, [sides[0], top], [sides[1], top], [0, shadow, 0.12], [0.3, shadow, 0], [0.6, shadow, 0], [1, shadow, 0.42]) +
+        `<path d="${outline}" fill="url(#${id}r)"/>`,
+  ].join('');
+}
+
+type Curls = { colour: string; middle: Point; reach: Point; count: number; size: number; seed: number };
+
+/** A cloud of small curls around a middle, the far ones in deep tones. */
+export function curls({ colour, middle, reach, count, size, seed }: Curls) {
+  const random = chance(seed);
+  const coil = (far: number) => {
+    const angle = random() * 6.283;
+    const away = Math.sqrt(random()) * far;
+    const [x, y] = [middle[0] + Math.cos(angle) * reach[0] * away, middle[1] + Math.sin(angle) * reach[1] * away];
+    const [turn, radius] = [random() * 6.283, size * (0.6 + random() * 0.6)];
     return curve(
-      left.map((from, at): Point => {
-        const to = right[at]!;
-        const part = Math.min(
-          1,
-          Math.max(0, place + drift * (at / left.length) + (random() - 0.5) * loose * 0.5),
-        );
-        return [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part];
+      Array.from({ length: 7 }, (_, step): Point => {
+        const way = turn + step * 0.95;
+        const wide = radius * (1 - step * 0.09);
+        return [x + Math.cos(way) * wide, y + Math.sin(way) * wide * 0.85];
       }),
     );
   };
-  const strands = (number: number) => Array.from({ length: Math.ceil(number) }, strand).join('');
-  const heights = [...left, ...right].map(([, y]) => y);
-  const [top, bottom] = [Math.min(...heights), Math.max(...heights)];
-  const layers = [
-    [mix(colour, '#0c0606', 0.5), 0.28, 1.5, 0.75],
-    [mix(colour, '#120808', 0.25), 0.24, 1.2, 0.8],
-    [colour, 0.26, 1, 0.9],
-    [mix(colour, '#f3c98f', 0.2), 0.14, 0.8, 0.8],
-  ] as const;
-  const outline = curve([...left, ...[...right].reverse()]);
-  const light = mix(colour, '#ffe9cf', 0.55);
-  const bands = shine.flatMap((at) => [
-    [Math.max(0, at - 0.13), light, 0] as const,
-    [at, light, 0.75] as const,
-    [Math.min(1, at + 0.13), light, 0] as const,
-  ]);
+  const layer = (part: number, tone: string, width: number, far: number) =>
+    `<path d="${Array.from({ length: Math.ceil(count * part) }, () => coil(far)).join('')}" stroke="${tone}" stroke-width="${width}"/>`;
   return [
-    linear(`${id}s`, [0, top], [0, bottom], ...bands),
-    `<path d="${outline}Z" fill="${mix(colour, '#0c0606', 0.32)}"/>`,
+    `<ellipse cx="${middle[0]}" cy="${middle[1]}" rx="${reach[0] * 0.97}" ry="${reach[1] * 0.97}" fill="${mix(colour, '#0c0606', 0.45)}"/>`,
     '<g fill="none" stroke-linecap="round">',
-    ...layers.map(
-      ([tone, part, thickness, opacity]) =>
-        `<path d="${strands(count * part)}" stroke="${tone}" stroke-width="${width * thickness}" opacity="${opacity}"/>`,
-    ),
-    `<path d="${strands(count * 0.22)}" stroke="url(#${id}s)" stroke-width="${width * 0.9}"/>`,
+    layer(0.35, mix(colour, '#0c0606', 0.45), size * 0.6, 1),
+    layer(0.35, mix(colour, '#0c0606', 0.1), size * 0.42, 0.98),
+    layer(0.2, mix(colour, '#e8a878', 0.1), size * 0.34, 0.95),
+    layer(0.1, mix(colour, '#e8a878', 0.22), size * 0.24, 0.9),
     '</g>',
   ].join('');
 }
