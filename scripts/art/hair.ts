@@ -60,6 +60,10 @@ type Lock = {
   curl?: readonly [swing: number, turns: number];
   /** Ends in loose tips, not in a straight cut. */
   tips?: boolean;
+  /** Grown-out hair of another colour where the strands begin. */
+  roots?: string;
+  /** Strands run across the picture, not down, and so does the light on them. */
+  across?: boolean;
   /** Points of a strand. */
   detail?: number;
 };
@@ -77,6 +81,8 @@ export function lock({
   shine = [0.3],
   curl = [0, 1],
   tips = false,
+  roots,
+  across = false,
   detail = left.length + 2,
 }: Lock) {
   const random = chance(seed);
@@ -113,10 +119,21 @@ export function lock({
   const strands = (part: number, edge: number) =>
     Array.from({ length: Math.ceil(count * part) }, () => strand(edge)).join('');
 
-  const heights = [...left, ...right].map(([, y]) => y);
-  const [top, bottom] = [Math.min(...heights), Math.max(...heights)];
-  const across = [...left, ...right].map(([x]) => x);
-  const sides = [Math.min(...across), Math.max(...across)] as const;
+  const reach = (axis: 0 | 1) => {
+    const places = [...left, ...right].map((point) => point[axis]);
+    return [Math.min(...places), Math.max(...places)] as const;
+  };
+  const [start, stop] = reach(0);
+  const [top, bottom] = reach(1);
+  const ends: [Point, Point] = across
+    ? [
+        [start, 0],
+        [stop, 0],
+      ]
+    : [
+        [0, top],
+        [0, bottom],
+      ];
   const outline = `${curve([...from, ...[...to].reverse()])}Z`;
   const shadow = mix(colour, '#0c0606', 0.7);
   const deep = mix(colour, '#0c0606', 0.36);
@@ -130,22 +147,21 @@ export function lock({
   const paint = (tone: string, name: string) =>
     tips
       ? [
-          linear(`${id}${name}`, [0, top], [0, bottom], [0, tone], [0.8, tone], [1, tone, 0]),
+          linear(`${id}${name}`, ...ends, [0, tone], [0.8, tone], [1, tone, 0]),
           `url(#${id}${name})`,
         ]
       : ['', tone];
   return [
     linear(
       `${id}s`,
-      [0, top],
-      [0, bottom],
+      ...ends,
       ...shine.flatMap((at) => [
         [Math.max(0, at - 0.14), light, 0] as const,
         [at, light, 0.7] as const,
         [Math.min(1, at + 0.14), light, 0] as const,
       ]),
     ),
-    linear(`${id}b`, [0, top], [0, bottom], [0, deep], [tips ? 0.6 : 1, deep], [tips ? 0.88 : 1, deep, tips ? 0 : 1]),
+    linear(`${id}b`, ...ends, [0, deep], [tips ? 0.6 : 1, deep], [tips ? 0.88 : 1, deep, tips ? 0 : 1]),
     swing ? '' : `<path d="${outline}" fill="url(#${id}b)"/>`,
     '<g fill="none" stroke-linecap="round">',
     swing ? `<path d="${strands(0.5, -1)}" stroke="${deep}" stroke-width="${width * 5}"/>` : '',
@@ -154,10 +170,14 @@ export function lock({
       return `${gradient}<path d="${strands(part, edge)}" stroke="${stroke}" stroke-width="${round(width * thickness)}" opacity="${opacity}"/>`;
     }),
     `<path d="${strands(0.2, -1)}" stroke="url(#${id}s)" stroke-width="${width}"/>`,
+    roots
+      ? linear(`${id}g`, ...ends, [0, roots], [0.1, roots, 0.95], [0.26, roots, 0]) +
+        `<path d="${strands(0.5, -1)}" stroke="url(#${id}g)" stroke-width="${width}"/>`
+      : '',
     '</g>',
-    tips || swing
+    tips || swing || across
       ? ''
-      : linear(`${id}r`, [sides[0], top], [sides[1], top], [0, shadow, 0.12], [0.3, shadow, 0], [0.6, shadow, 0], [1, shadow, 0.42]) +
+      : linear(`${id}r`, [start, top], [stop, top], [0, shadow, 0.12], [0.3, shadow, 0], [0.6, shadow, 0], [1, shadow, 0.42]) +
         `<path d="${outline}" fill="url(#${id}r)"/>`,
   ].join('');
 }

@@ -9,6 +9,8 @@ export type Look = {
   dress: string;
   backdrop: string;
   seed?: number;
+  /** Grown-out hair at the parting. */
+  roots?: string;
   /** More and thinner strands for pictures that are kept as files. */
   fine?: number;
 };
@@ -84,12 +86,12 @@ const ear = (skin: string, shade: string) => `
     ${linear('gold', [262, 276], [276, 296], [0, '#f6dc9a'], [1, '#b8863b'])}<circle cx="270" cy="283" r="8" fill="url(#gold)"/>`;
 
 export function portrait(look: Look) {
-  const { skin, hair, dress, backdrop, style, seed = 1, fine = 1 } = look;
+  const { skin, hair, dress, backdrop, style, roots, seed = 1, fine = 1 } = look;
   const shade = mix(skin, '#6a2420', 0.3);
   const hairOf = (layers: readonly Strands[], name: string, colour: string) =>
     layers
       .map((strands, at) =>
-        lock({ ...strands, id: `${name}${at}`, colour, count: strands.count * fine, width: 1.7 / fine ** 0.85, detail: strands.left.length + 3, seed: seed + at }),
+        lock({ ...strands, id: `${name}${at}`, colour, roots, count: strands.count * fine, width: 1.7 / fine ** 0.85, detail: strands.left.length + 3, seed: seed + at }),
       )
       .join('');
   const cloud = (middle: Point, reach: Point, count: number, offset: number) =>

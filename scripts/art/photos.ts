@@ -1,0 +1,71 @@
+import type { Point } from './drawing';
+import { linear, mix, picture, seedOf } from './drawing';
+import { hairColour, lock } from './hair';
+import type { Look } from './portrait';
+import { portrait } from './portrait';
+
+const SKINS = ['#f3d3be', '#f0c9b0', '#e5b592', '#d39a72', '#a9714e', '#8a5638'] as const;
+const DRESSES = ['#53284f', '#f4ece4', '#8c3b56', '#d3a04c', '#6d7f76', '#2f2a3a'] as const;
+const BACKDROPS = ['#e9d3d6', '#c9b3c6', '#e6d9c8', '#e3cbb8', '#cfd3cb', '#dcc9da'] as const;
+const SHADES = ['6RC', '3N', '9N', '2N', '5NN', '4RV', '8G', '10P', '7C', '5R'] as const;
+
+const one = <Item>(list: readonly Item[], number: number) => list[number % list.length]!;
+
+/** A face for each name. */
+export function lookOf(name: string): Look {
+  const seed = seedOf(name);
+  const skin = one(SKINS, seed);
+  return {
+    skin,
+    // Deep skin with light hair would look like a wig.
+    hair: hairColour(one(skin < '#b' ? ['2N', '3N', '4RV', '1N'] : SHADES, seed >>> 3)),
+    style: skin < '#b' && seed % 3 ? 'curls' : one(['long', 'bob', 'bun', 'long'] as const, seed >>> 5),
+    dress: one(DRESSES, seed >>> 7),
+    backdrop: one(BACKDROPS, seed >>> 9),
+    seed: seed % 97,
+    fine: 0.6,
+  };
+}
+
+export const portraitOf = (name: string) => picture(400, 500, portrait(lookOf(name)));
+
+/** The same head twice: grown-out roots and tired lengths, then fresh colour. */
+export function treated(shade: string, isAfter: boolean) {
+  const colour = hairColour(shade);
+  const seed = seedOf(shade);
+  return picture(
+    375,
+    500,
+    portrait({
+      ...lookOf(`customer ${shade}`),
+      skin: one(SKINS.slice(0, 4), seed),
+      style: one(['long', 'bob', 'long'] as const, seed >>> 2),
+      backdrop: isAfter ? '#ead6dc' : '#d9d6d3',
+      hair: isAfter ? colour : mix(colour, '#8f857b', 0.42),
+      roots: isAfter ? undefined : '#b9b2aa',
+    }),
+  );
+}
+
+/** Long hair from behind. */
+export function fromBehind(shade: string) {
+  const colour = hairColour(shade);
+  return picture(
+    240,
+    240,
+    `${linear('wall', [0, 0], [240, 240], [0, '#f8f0ee'], [1, '#dfcfde'])}<rect width="240" height="240" fill="url(#wall)"/>
+    ${linear('dress', [0, 170], [240, 240], [0, mix('#53284f', '#ffffff', 0.12)], [1, '#41273b'])}
+    <path d="M0 240C4 200 30 180 80 172H164C214 180 236 200 240 240Z" fill="url(#dress)"/>
+    ${lock({
+      id: 'hair',
+      left: [[112, 16], [66, 40], [56, 92], [66, 136], [40, 176], [66, 214], [92, 236]],
+      right: [[118, 16], [168, 34], [184, 90], [166, 136], [196, 180], [170, 220], [104, 238]],
+      colour,
+      count: 230,
+      width: 1.4,
+      bundles: 9,
+      seed: seedOf(shade),
+      shine: [0.2, 0.52, 0.8],
+    })}`,
+  );
+}
