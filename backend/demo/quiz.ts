@@ -1,7 +1,7 @@
 import type { FlowQuestion, QuizCondition, QuizFlow } from '@/data/records/quizFlow';
 
 const hairPicture = (color: string, alt_text: string) => ({
-  url: `/site/pictures/hair/${color}.svg`,
+  url: `/site/pictures/swatch/${color}.svg`,
   alt_text,
 });
 

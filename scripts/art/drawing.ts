@@ -50,7 +50,12 @@ export function sample(points: readonly Point[], count: number): Point[] {
         t *
         (c[axis] -
           a[axis] +
-          t * (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
+          t *
+            (2 * a[axis] -
+              5 * b[axis] +
+              4 * c[axis] -
+              d[axis] +
+              t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
     return [along(0), along(1)];
   });
 }

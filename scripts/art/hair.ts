@@ -30,16 +30,58 @@ const REFLECTS: Record<string, readonly [colour: string, part: number]> = {
   T: ['#9a8468', 0.25],
 };
 
-/** The colour of a shade from its code: "5NN" medium brown, "6RC" copper red, or a colour as it is. */
-export function hairColour(code: string) {
-  if (/^#?[0-9a-f]{6}$/i.test(code)) return `#${code.replace('#', '').toLowerCase()}`;
-  const level = Math.min(10, Math.max(1, parseFloat(code) || 5));
-  const natural = mix(LEVELS[Math.floor(level)]!, LEVELS[Math.min(10, Math.ceil(level))]!, level % 1);
-  return [...code.toUpperCase().replace(/[^A-Z]/g, '')].slice(0, 3).reduce((colour, letter, at) => {
+/** Words in names of shades: a level, or how they change it, and letters of a code. */
+const WORDS: Record<string, readonly [level: number, letters?: string]> = {
+  black: [1],
+  ebony: [1.5],
+  cocoa: [3.6],
+  brunette: [4.4],
+  brown: [4.8],
+  red: [5, 'R'],
+  copper: [6, 'C'],
+  caramel: [6.6, 'G'],
+  smoke: [7, 'AA'],
+  rose: [7.6, 'R'],
+  blond: [8.6],
+  clear: [10, 'P'],
+};
+const CHANGES: typeof WORDS = {
+  dark: [-1.6],
+  light: [1.3],
+  ash: [0, 'A'],
+  gold: [0, 'G'],
+  mahogany: [0, 'M'],
+};
+
+const coded = (level: number, letters: string) => {
+  const held = Math.min(10, Math.max(1, level));
+  const natural = mix(LEVELS[Math.floor(held)]!, LEVELS[Math.ceil(held)]!, held % 1);
+  return [...letters.toUpperCase()].slice(0, 3).reduce((colour, letter, at) => {
     const [reflect, part] = REFLECTS[letter] ?? REFLECTS.N!;
     return mix(colour, reflect, part / (at + 1));
   }, natural);
+};
+
+/** A shade's code at the end of a text: "5NN", or "chestnut-brown-5n". */
+export const shadeCode = (text: string) => text.match(/(?:^|[-_ ])(\d{1,2}(?:\.\d)?)([a-z]*)$/i);
+
+/** The colour that a text names: "5NN", "a5231c", "honey-blonde-7g", "light_brown". */
+export function colourIn(text: string) {
+  if (/^[0-9a-f]{6}$/i.test(text)) return `#${text.toLowerCase()}`;
+  const code = shadeCode(text);
+  if (code) return coded(Number(code[1]), code[2]!);
+  const said = (words: typeof WORDS) =>
+    Object.keys(words).flatMap((word) => (text.toLowerCase().includes(word) ? [words[word]!] : []));
+  const [named, changes] = [said(WORDS), said(CHANGES)];
+  if (!named.length) return undefined;
+  const level = named.reduce((sum, [one]) => sum + one, 0) / named.length;
+  return coded(
+    changes.reduce((sum, [change]) => sum + change, level),
+    [...named, ...changes].map(([, letters = '']) => letters).join(''),
+  );
 }
+
+export const hairColour = (text: string) => colourIn(text) ?? LEVELS[5]!;
 
 type Lock = {
   /** Names its gradients within the picture. */
@@ -87,7 +129,10 @@ export function lock({
 }: Lock) {
   const random = chance(seed);
   const [from, to] = [sample(left, detail), sample(right, detail)];
-  const sways = Array.from({ length: bundles }, () => [random() * 6.3, 0.6 + random() * 0.8, random()] as const);
+  const sways = Array.from(
+    { length: bundles },
+    () => [random() * 6.3, 0.6 + random() * 0.8, random()] as const,
+  );
   const [swing, turns] = curl;
 
   /** One strand; `edge` 1 keeps to the borders of its bundle, -1 to the middle. */
@@ -146,10 +191,7 @@ export function lock({
   ] as const;
   const paint = (tone: string, name: string) =>
     tips
-      ? [
-          linear(`${id}${name}`, ...ends, [0, tone], [0.8, tone], [1, tone, 0]),
-          `url(#${id}${name})`,
-        ]
+      ? [linear(`${id}${name}`, ...ends, [0, tone], [0.8, tone], [1, tone, 0]), `url(#${id}${name})`]
       : ['', tone];
   return [
     linear(
@@ -177,8 +219,15 @@ export function lock({
     '</g>',
     tips || swing || across
       ? ''
-      : linear(`${id}r`, [start, top], [stop, top], [0, shadow, 0.12], [0.3, shadow, 0], [0.6, shadow, 0], [1, shadow, 0.42]) +
-        `<path d="${outline}" fill="url(#${id}r)"/>`,
+      : linear(
+          `${id}r`,
+          [start, top],
+          [stop, top],
+          [0, shadow, 0.12],
+          [0.3, shadow, 0],
+          [0.6, shadow, 0],
+          [1, shadow, 0.42],
+        ) + `<path d="${outline}" fill="url(#${id}r)"/>`,
   ].join('');
 }
 
@@ -190,7 +239,10 @@ export function curls({ colour, middle, reach, count, size, seed }: Curls) {
   const coil = (far: number) => {
     const angle = random() * 6.283;
     const away = Math.sqrt(random()) * far;
-    const [x, y] = [middle[0] + Math.cos(angle) * reach[0] * away, middle[1] + Math.sin(angle) * reach[1] * away];
+    const [x, y] = [
+      middle[0] + Math.cos(angle) * reach[0] * away,
+      middle[1] + Math.sin(angle) * reach[1] * away,
+    ];
     const [turn, radius] = [random() * 6.283, size * (0.6 + random() * 0.6)];
     return curve(
       Array.from({ length: 7 }, (_, step): Point => {

@@ -1,6 +1,5 @@
-import type { Point } from './drawing';
-import { linear, mix, picture, seedOf } from './drawing';
-import { hairColour, lock } from './hair';
+import { mix, picture, seedOf } from './drawing';
+import { hairColour } from './hair';
 import type { Look } from './portrait';
 import { portrait } from './portrait';
 
@@ -47,25 +46,15 @@ export function treated(shade: string, isAfter: boolean) {
   );
 }
 
-/** Long hair from behind. */
-export function fromBehind(shade: string) {
-  const colour = hairColour(shade);
-  return picture(
-    240,
-    240,
-    `${linear('wall', [0, 0], [240, 240], [0, '#f8f0ee'], [1, '#dfcfde'])}<rect width="240" height="240" fill="url(#wall)"/>
-    ${linear('dress', [0, 170], [240, 240], [0, mix('#53284f', '#ffffff', 0.12)], [1, '#41273b'])}
-    <path d="M0 240C4 200 30 180 80 172H164C214 180 236 200 240 240Z" fill="url(#dress)"/>
-    ${lock({
-      id: 'hair',
-      left: [[112, 16], [66, 40], [56, 92], [66, 136], [40, 176], [66, 214], [92, 236]],
-      right: [[118, 16], [168, 34], [184, 90], [166, 136], [196, 180], [170, 220], [104, 238]],
-      colour,
-      count: 230,
-      width: 1.4,
-      bundles: 9,
-      seed: seedOf(shade),
-      shine: [0.2, 0.52, 0.8],
-    })}`,
+/** A shade as it looks worn. */
+export const worn = (shade: string) =>
+  picture(
+    380,
+    380,
+    `<g transform="translate(-34 -36)">${portrait({
+      ...lookOf(shade),
+      skin: one(SKINS.slice(0, 4), seedOf(shade)),
+      style: 'long',
+      hair: hairColour(shade),
+    })}</g>`,
   );
-}

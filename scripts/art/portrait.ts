@@ -44,38 +44,252 @@ function face({ skin, hair }: Look) {
     ${glow('lip', 175, 307, 8, 3, '#ffffff', 0.4)}`;
 }
 
-type Strands = Pick<Parameters<typeof lock>[0], 'left' | 'right' | 'count' | 'bundles' | 'shine' | 'tips' | 'curl'>;
+type Strands = Pick<
+  Parameters<typeof lock>[0],
+  'left' | 'right' | 'count' | 'bundles' | 'shine' | 'tips' | 'curl'
+>;
 type Style = { behind: readonly Strands[]; front: readonly Strands[] };
 
 /** How hair falls: behind neck and shoulders, and over the face's borders. */
 const STYLES = {
   long: {
     behind: [
-      { left: [[190, 130], [150, 200], [140, 290], [150, 360], [124, 430], [140, 520]], right: [[240, 130], [320, 200], [330, 290], [318, 360], [346, 430], [330, 520]], count: 200, shine: [], tips: true },
+      {
+        left: [
+          [190, 130],
+          [150, 200],
+          [140, 290],
+          [150, 360],
+          [124, 430],
+          [140, 520],
+        ],
+        right: [
+          [240, 130],
+          [320, 200],
+          [330, 290],
+          [318, 360],
+          [346, 430],
+          [330, 520],
+        ],
+        count: 200,
+        shine: [],
+        tips: true,
+      },
     ],
     front: [
-      { left: [[190, 101], [152, 110], [126, 160], [124, 236], [138, 300], [110, 370], [126, 440], [104, 500]], right: [[193, 130], [170, 146], [151, 184], [146, 236], [155, 300], [140, 370], [158, 430], [140, 500]], count: 160, bundles: 3, shine: [0.2, 0.56], tips: true },
-      { left: [[190, 128], [224, 146], [252, 190], [264, 250], [244, 320], [274, 390], [238, 470], [262, 540]], right: [[188, 101], [254, 96], [320, 150], [344, 240], [322, 320], [368, 400], [334, 480], [360, 540]], count: 420, bundles: 10, shine: [0.2, 0.48, 0.8] },
+      {
+        left: [
+          [190, 101],
+          [152, 110],
+          [126, 160],
+          [124, 236],
+          [138, 300],
+          [110, 370],
+          [126, 440],
+          [104, 500],
+        ],
+        right: [
+          [193, 130],
+          [170, 146],
+          [151, 184],
+          [146, 236],
+          [155, 300],
+          [140, 370],
+          [158, 430],
+          [140, 500],
+        ],
+        count: 160,
+        bundles: 3,
+        shine: [0.2, 0.56],
+        tips: true,
+      },
+      {
+        left: [
+          [190, 128],
+          [224, 146],
+          [252, 190],
+          [264, 250],
+          [244, 320],
+          [274, 390],
+          [238, 470],
+          [262, 540],
+        ],
+        right: [
+          [188, 101],
+          [254, 96],
+          [320, 150],
+          [344, 240],
+          [322, 320],
+          [368, 400],
+          [334, 480],
+          [360, 540],
+        ],
+        count: 420,
+        bundles: 10,
+        shine: [0.2, 0.48, 0.8],
+      },
     ],
   },
   bob: {
     behind: [
-      { left: [[190, 130], [150, 200], [140, 270], [152, 340]], right: [[240, 130], [318, 200], [326, 290], [290, 356]], count: 160, shine: [] },
+      {
+        left: [
+          [190, 130],
+          [150, 200],
+          [140, 270],
+          [152, 340],
+        ],
+        right: [
+          [240, 130],
+          [318, 200],
+          [326, 290],
+          [290, 356],
+        ],
+        count: 160,
+        shine: [],
+      },
     ],
     front: [
-      { left: [[190, 101], [152, 110], [124, 160], [118, 236], [126, 306], [158, 340]], right: [[193, 130], [170, 146], [151, 184], [146, 236], [150, 290], [162, 332]], count: 140, bundles: 3, shine: [0.3, 0.7] },
-      { left: [[190, 128], [224, 146], [252, 190], [264, 250], [264, 306], [240, 344]], right: [[188, 101], [254, 96], [324, 150], [350, 240], [340, 330], [246, 362]], count: 420, bundles: 9, shine: [0.26, 0.62] },
+      {
+        left: [
+          [190, 101],
+          [152, 110],
+          [124, 160],
+          [118, 236],
+          [126, 306],
+          [158, 340],
+        ],
+        right: [
+          [193, 130],
+          [170, 146],
+          [151, 184],
+          [146, 236],
+          [150, 290],
+          [162, 332],
+        ],
+        count: 140,
+        bundles: 3,
+        shine: [0.3, 0.7],
+      },
+      {
+        left: [
+          [190, 128],
+          [224, 146],
+          [252, 190],
+          [264, 250],
+          [264, 306],
+          [240, 344],
+        ],
+        right: [
+          [188, 101],
+          [254, 96],
+          [324, 150],
+          [350, 240],
+          [340, 330],
+          [246, 362],
+        ],
+        count: 420,
+        bundles: 9,
+        shine: [0.26, 0.62],
+      },
     ],
   },
   bun: {
     behind: [
-      { left: [[290, 190], [276, 140], [300, 98], [340, 100]], right: [[306, 206], [352, 204], [378, 150], [342, 100]], count: 130, bundles: 4, shine: [0.35] },
-      { left: [[288, 118], [320, 84], [370, 108], [368, 164]], right: [[296, 148], [320, 130], [338, 146], [326, 198]], count: 100, bundles: 3, shine: [0.3] },
+      {
+        left: [
+          [290, 190],
+          [276, 140],
+          [300, 98],
+          [340, 100],
+        ],
+        right: [
+          [306, 206],
+          [352, 204],
+          [378, 150],
+          [342, 100],
+        ],
+        count: 130,
+        bundles: 4,
+        shine: [0.35],
+      },
+      {
+        left: [
+          [288, 118],
+          [320, 84],
+          [370, 108],
+          [368, 164],
+        ],
+        right: [
+          [296, 148],
+          [320, 130],
+          [338, 146],
+          [326, 198],
+        ],
+        count: 100,
+        bundles: 3,
+        shine: [0.3],
+      },
     ],
     front: [
-      { left: [[190, 101], [160, 108], [142, 140], [142, 176], [148, 206]], right: [[194, 134], [172, 146], [156, 170], [151, 190], [149, 208]], count: 80, bundles: 3, shine: [0.35] },
-      { left: [[192, 132], [226, 150], [254, 196], [278, 222], [306, 204]], right: [[188, 101], [244, 90], [300, 108], [326, 146], [318, 186]], count: 380, bundles: 9, shine: [0.3] },
-      { left: [[246, 182], [262, 222], [268, 262], [262, 300], [270, 326]], right: [[256, 184], [272, 222], [277, 262], [268, 300], [271, 328]], count: 22, bundles: 1, shine: [0.4], tips: true },
+      {
+        left: [
+          [190, 101],
+          [160, 108],
+          [142, 140],
+          [142, 176],
+          [148, 206],
+        ],
+        right: [
+          [194, 134],
+          [172, 146],
+          [156, 170],
+          [151, 190],
+          [149, 208],
+        ],
+        count: 80,
+        bundles: 3,
+        shine: [0.35],
+      },
+      {
+        left: [
+          [192, 132],
+          [226, 150],
+          [254, 196],
+          [278, 222],
+          [306, 204],
+        ],
+        right: [
+          [188, 101],
+          [244, 90],
+          [300, 108],
+          [326, 146],
+          [318, 186],
+        ],
+        count: 380,
+        bundles: 9,
+        shine: [0.3],
+      },
+      {
+        left: [
+          [246, 182],
+          [262, 222],
+          [268, 262],
+          [262, 300],
+          [270, 326],
+        ],
+        right: [
+          [256, 184],
+          [272, 222],
+          [277, 262],
+          [268, 300],
+          [271, 328],
+        ],
+        count: 22,
+        bundles: 1,
+        shine: [0.4],
+        tips: true,
+      },
     ],
   },
 } as const satisfies Record<string, Style>;
@@ -85,20 +299,28 @@ const ear = (skin: string, shade: string) => `
     <path d="M270 240C275 232 281 236 279 245C278 252 274 257 271 258" fill="none" stroke="${shade}" stroke-width="1.6" stroke-linecap="round" opacity=".6"/>
     ${linear('gold', [262, 276], [276, 296], [0, '#f6dc9a'], [1, '#b8863b'])}<circle cx="270" cy="283" r="8" fill="url(#gold)"/>`;
 
-export function portrait(look: Look) {
-  const { skin, hair, dress, backdrop, style, roots, seed = 1, fine = 1 } = look;
+/** Head and shoulders without what is behind them, in 400 × 500. */
+export function figure(look: Look) {
+  const { skin, hair, dress, style, roots, seed = 1, fine = 1 } = look;
   const shade = mix(skin, '#6a2420', 0.3);
   const hairOf = (layers: readonly Strands[], name: string, colour: string) =>
     layers
       .map((strands, at) =>
-        lock({ ...strands, id: `${name}${at}`, colour, roots, count: strands.count * fine, width: 1.7 / fine ** 0.85, detail: strands.left.length + 3, seed: seed + at }),
+        lock({
+          ...strands,
+          id: `${name}${at}`,
+          colour,
+          roots,
+          count: strands.count * fine,
+          width: 1.7 / fine ** 0.85,
+          detail: strands.left.length + 3,
+          seed: seed + at,
+        }),
       )
       .join('');
   const cloud = (middle: Point, reach: Point, count: number, offset: number) =>
     curls({ colour: hair, middle, reach, count: count * fine, size: 9, seed: seed + offset });
   return `
-    ${linear('back', [0, 0], [400, 500], [0, mix(backdrop, '#ffffff', 0.5)], [1, backdrop])}
-    <rect width="400" height="500" fill="url(#back)"/>
     <g transform="translate(${style === 'bun' ? -88 : -60} -60) scale(1.25)">
     ${style === 'curls' ? cloud([226, 206], [136, 132], 700, 0) : hairOf(STYLES[style].behind, 'behind', style === 'bun' ? hair : mix(hair, '#0c0606', 0.4))}
     ${linear('neck', [200, 320], [240, 420], [0, mix(shade, '#4a1512', 0.2)], [0.45, mix(skin, shade, 0.5)], [1, skin])}
@@ -109,8 +331,14 @@ export function portrait(look: Look) {
     ${style === 'bun' ? ear(skin, shade) : ''}
     ${
       style === 'curls'
-        ? cloud([222, 112], [84, 34], 160, 1) + cloud([308, 214], [42, 92], 240, 2) + cloud([142, 150], [20, 40], 50, 3)
+        ? cloud([222, 112], [84, 34], 160, 1) +
+          cloud([308, 214], [42, 92], 240, 2) +
+          cloud([142, 150], [20, 40], 50, 3)
         : hairOf(STYLES[style].front, 'front', hair)
     }
     </g>`;
 }
+
+export const portrait = (look: Look) => `
+  ${linear('back', [0, 0], [400, 500], [0, mix(look.backdrop, '#ffffff', 0.5)], [1, look.backdrop])}
+  <rect width="400" height="500" fill="url(#back)"/>${figure(look)}`;

@@ -1,12 +1,12 @@
-import { linear, mix, picture, seedOf } from './drawing';
-import { hairColour, lock } from './hair';
+import { brightness, linear, mix, picture, seedOf } from './drawing';
+import { colourIn, lock, shadeCode } from './hair';
 import { lettering } from './lettering';
 
 const PLUM = '#53284f';
 const IVORY = '#fbf6f2';
 const GOLD = '#c9a063';
 
-/** What a product is drawn with: its shade's colour and code. */
+/** What a product is drawn with: its shade's colour, and the shade's code as printed. */
 type Shade = { colour: string; code: string };
 
 /** Light on something round between two sides. */
@@ -23,22 +23,41 @@ const round = (id: string, left: number, right: number, colour: string) =>
     [1, mix(colour, '#1a0a14', 0.42)],
   );
 
+/** Ink that reads on a colour. */
+const inkOn = (colour: string) => (brightness(colour) > 0.52 ? PLUM : IVORY);
+
 const shadow = (id: string, x: number, y: number, width: number) =>
   `<radialGradient id="${id}"><stop stop-color="#3a1d33" stop-opacity=".38"/><stop offset="1" stop-color="#3a1d33" stop-opacity="0"/></radialGradient><ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width * 0.13}" fill="url(#${id})"/>`;
 
 /** Hair seen through a window. */
-const hairWindow = (id: string, [x, y, width, height]: readonly [number, number, number, number], colour: string) =>
-  `<clipPath id="${id}c"><rect x="${x}" y="${y}" width="${width}" height="${height}"/></clipPath><g clip-path="url(#${id}c)">${lock({
-    id: `${id}h`,
-    left: [[x - 50, y - 10], [x - 20, y + height * 0.35], [x - 48, y + height * 0.7], [x - 26, y + height + 10]],
-    right: [[x + width + 20, y - 10], [x + width + 56, y + height * 0.35], [x + width + 24, y + height * 0.7], [x + width + 50, y + height + 10]],
-    colour,
-    count: 150,
-    width: 1,
-    seed: seedOf(colour),
-    bundles: 8,
-    shine: [0.3, 0.78],
-  })}</g>`;
+const hairWindow = (
+  id: string,
+  [x, y, width, height]: readonly [number, number, number, number],
+  colour: string,
+) =>
+  `<clipPath id="${id}c"><rect x="${x}" y="${y}" width="${width}" height="${height}"/></clipPath><g clip-path="url(#${id}c)">${lock(
+    {
+      id: `${id}h`,
+      left: [
+        [x - 50, y - 10],
+        [x - 20, y + height * 0.35],
+        [x - 48, y + height * 0.7],
+        [x - 26, y + height + 10],
+      ],
+      right: [
+        [x + width + 20, y - 10],
+        [x + width + 56, y + height * 0.35],
+        [x + width + 24, y + height * 0.7],
+        [x + width + 50, y + height + 10],
+      ],
+      colour,
+      count: 150,
+      width: 1,
+      seed: seedOf(colour),
+      bundles: 8,
+      shine: [0.3, 0.78],
+    },
+  )}</g>`;
 
 /** The colour kit: a box with hair in its shade. */
 const box = ({ colour, code }: Shade) => `
@@ -51,7 +70,7 @@ const box = ({ colour, code }: Shade) => `
   <path d="M64 84H166M64 168H166" stroke="${GOLD}" stroke-width="1.2"/>
   ${lettering('VELMORA', 115, 50, { height: 10, colour: PLUM, weight: 1.1, spacing: 3.4 })}
   ${lettering('HAIR COLOR', 115, 67, { height: 4.6, colour: mix(PLUM, '#ffffff', 0.25), weight: 1, spacing: 4 })}
-  ${lettering(code, 115, 180, { height: 12, colour: PLUM, weight: 1, spacing: 2.6 })}`;
+  ${lettering(code, 115, 180, { height: code.length > 5 ? 8 : 12, colour: PLUM, weight: 1, spacing: 2.6 })}`;
 
 /** A tube on its cap. */
 const tube = ({ colour, code }: Shade, name: string) => `
@@ -60,9 +79,9 @@ const tube = ({ colour, code }: Shade, name: string) => `
   <path d="M82 30H158V37H82Z" fill="${mix(colour, '#1a0a14', 0.2)}"/>
   <path d="M82 37H158C157 90 152 140 148 176H92C88 140 83 90 82 37Z" fill="url(#tubeBody)"/>
   <path d="M94 176H146V202A5 5 0 0 1 141 207H99A5 5 0 0 1 94 202Z" fill="url(#tubeCap)"/>
-  ${lettering('VELMORA', 120, 74, { height: 8, colour: IVORY, weight: 1.2, spacing: 3 })}
-  ${lettering(name, 120, 92, { height: 4.6, colour: IVORY, weight: 1.1, spacing: 4 })}
-  ${lettering(code, 120, 134, { height: 9, colour: IVORY, weight: 1, spacing: 2.6 })}`;
+  ${lettering('VELMORA', 120, 74, { height: 8, colour: inkOn(colour), weight: 1.2, spacing: 3 })}
+  ${lettering(name, 120, 92, { height: 4.6, colour: inkOn(colour), weight: 1.1, spacing: 4 })}
+  ${lettering(code, 120, 134, { height: 9, colour: inkOn(colour), weight: 1, spacing: 2.6 })}`;
 
 /** A wide jar with a lid. */
 const jar = ({ colour, code }: Shade, name: string) => `
@@ -103,47 +122,170 @@ const bowlAndBrush = ({ colour }: Shade) => `
   <g transform="rotate(38 130 110)">
     ${round('handle', 124, 138, GOLD)}<path d="M126 -4A5 5 0 0 1 136 -4L139 74H123Z" fill="url(#handle)"/>
     <path d="M116 74H146V86H116Z" fill="${PLUM}"/>
-    ${lock({ id: 'bristles', left: [[117, 86], [116, 100], [120, 118]], right: [[145, 86], [146, 100], [142, 118]], colour: '#3d291d', count: 40, width: 1, shine: [] })}
+    ${lock({
+      id: 'bristles',
+      left: [
+        [117, 86],
+        [116, 100],
+        [120, 118],
+      ],
+      right: [
+        [145, 86],
+        [146, 100],
+        [142, 118],
+      ],
+      colour: '#3d291d',
+      count: 40,
+      width: 1,
+      shine: [],
+    })}
   </g>`;
 
-const card = () => `
+const card = (kind: string) => `
   ${shadow('cardShadow', 120, 186, 92)}
   <g transform="rotate(-7 120 120)">
     ${linear('card', [30, 66], [210, 178], [0, '#8a3a78'], [0.5, PLUM], [1, '#2e1730'])}
     <clipPath id="cardEdge"><rect x="26" y="64" width="188" height="116" rx="11"/></clipPath>
     <rect x="26" y="64" width="188" height="116" rx="11" fill="url(#card)"/>
-    <g clip-path="url(#cardEdge)" opacity=".55">${lock({ id: 'cardHair', left: [[20, 190], [80, 150], [130, 168], [220, 96]], right: [[60, 210], [110, 186], [160, 200], [240, 150]], colour: '#b666a9', count: 60, width: 0.9, shine: [0.5] })}</g>
+    <g clip-path="url(#cardEdge)" opacity=".55">${lock({
+      id: 'cardHair',
+      left: [
+        [20, 190],
+        [80, 150],
+        [130, 168],
+        [220, 96],
+      ],
+      right: [
+        [60, 210],
+        [110, 186],
+        [160, 200],
+        [240, 150],
+      ],
+      colour: '#b666a9',
+      count: 60,
+      width: 0.9,
+      shine: [0.5],
+    })}</g>
     ${lettering('VELMORA', 42, 82, { height: 12, colour: '#f6e3c4', weight: 1, spacing: 3.6, from: 'start' })}
-    ${lettering('GIFT CARD', 42, 104, { height: 5, colour: '#f6e3c4', weight: 1, spacing: 4, from: 'start' })}
+    ${lettering(kind, 42, 104, { height: 5, colour: '#f6e3c4', weight: 1, spacing: 4, from: 'start' })}
   </g>`;
 
 const placed = (drawing: string, x: number, y: number, scale: number) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 
-const PRODUCTS: Record<string, (shade: Shade) => string> = {
+/** A small bottle with a dropper. */
+const dropper = ({ colour }: Shade, name: string) => `
+  ${shadow('dropperShadow', 120, 204, 48)}
+  ${round('dropperGlass', 88, 152, mix(colour, '#8a5a3c', 0.35))}${round('dropperTop', 106, 134, GOLD)}${round('rubber', 110, 130, PLUM)}
+  <path d="M110 46A10 10 0 0 1 130 46V74H110Z" fill="url(#rubber)"/><path d="M106 72H134V96H106Z" fill="url(#dropperTop)"/>
+  <path d="M88 118C88 104 98 98 106 96H134C142 98 152 104 152 118V194A10 10 0 0 1 142 204H98A10 10 0 0 1 88 194Z" fill="url(#dropperGlass)"/>
+  <path d="M92 126H148V182H92Z" fill="${IVORY}" opacity=".95"/>
+  ${lettering('VELMORA', 120, 138, { height: 6.4, colour: PLUM, weight: 1.2, spacing: 2.6 })}
+  ${lettering(name, 120, 154, { height: 4.4, colour: PLUM, weight: 1.1, spacing: 3 })}
+  <path d="M106 168H134" stroke="${GOLD}"/>`;
+
+/** A slim tube beside its wand. */
+const wand = ({ colour }: Shade, name: string) => `
+  ${shadow('wandShadow', 116, 206, 66)}
+  <g transform="rotate(9 92 130)">${round('wandTube', 78, 108, colour)}${round('wandEnd', 78, 108, GOLD)}
+    <path d="M78 96H108V196A8 8 0 0 1 100 204H86A8 8 0 0 1 78 196Z" fill="url(#wandTube)"/><path d="M80 84H106V96H80Z" fill="url(#wandEnd)"/>
+    <g transform="rotate(90 93 150)">${lettering('VELMORA', 93, 143, { height: 7, colour: IVORY, weight: 1.2 })}${lettering(name, 93, 156, { height: 3.8, colour: IVORY, weight: 1.2 })}</g>
+  </g>
+  <g transform="rotate(-16 156 120)">${round('wandCap', 142, 170, PLUM)}
+    <path d="M142 110H170V196A6 6 0 0 1 164 202H148A6 6 0 0 1 142 196Z" fill="url(#wandCap)"/><path d="M154.5 66H157.5V110H154.5Z" fill="${GOLD}"/>
+    ${lock({
+      id: 'wandTip',
+      left: [
+        [151, 34],
+        [147, 50],
+        [151, 68],
+      ],
+      right: [
+        [161, 34],
+        [165, 50],
+        [161, 68],
+      ],
+      colour,
+      count: 30,
+      width: 1.2,
+      shine: [],
+    })}
+  </g>`;
+
+const hairBrush = () => `
+  ${shadow('brushShadow', 120, 204, 74)}
+  <g transform="rotate(32 120 120)">
+    ${round('brushHandle', 106, 134, PLUM)}${linear('brushPad', [80, 20], [160, 130], [0, mix(PLUM, '#ffffff', 0.2)], [1, PLUM])}
+    <path d="M110 128H130L134 208A14 14 0 0 1 106 208Z" fill="url(#brushHandle)"/>
+    <rect x="78" y="14" width="84" height="122" rx="38" fill="url(#brushPad)"/><rect x="87" y="23" width="66" height="104" rx="30" fill="#e9cfd0"/>
+    <g fill="${GOLD}">${Array.from({ length: 45 }, (_, pin) => {
+      const [column, row] = [pin % 5, Math.floor(pin / 5)];
+      const inset = row === 0 || row === 8 ? 0.55 : row === 1 || row === 7 ? 0.85 : 1;
+      return `<circle cx="${120 + (column - 2) * 12 * inset}" cy="${31 + row * 11}" r="1.9"/>`;
+    }).join('')}</g>
+  </g>`;
+
+/** A colouring cape on a hanger. */
+const cape = () => `
+  ${linear('cape', [60, 60], [190, 210], [0, mix(PLUM, '#ffffff', 0.2)], [1, mix(PLUM, '#1a0a14', 0.25)])}${shadow('capeShadow', 120, 212, 80)}
+  <path d="M120 50V40A8 8 0 1 0 112 32M120 50 66 76M120 50 174 76" fill="none" stroke="${GOLD}" stroke-width="3.5" stroke-linecap="round"/>
+  <path d="M102 60C108 72 132 72 138 60L176 76C188 118 196 164 204 204C180 214 60 214 36 204C44 164 52 118 64 76Z" fill="url(#cape)"/>
+  <path d="M84 84C76 124 72 168 68 208M108 76C104 120 102 168 102 211M132 76C136 120 138 168 138 211M156 84C164 124 168 168 172 208" fill="none" stroke="#1a0a14" stroke-opacity=".22" stroke-width="2.5"/>
+  ${lettering('VELMORA', 120, 104, { height: 9, colour: '#f6e3c4', weight: 1 })}`;
+
+const PRODUCTS: Record<string, (shade: Shade, code: string) => string> = {
   color_kit: box,
-  root_touch_up: (shade) => placed(box(shade), -14, 14, 0.82) + placed(bowlAndBrush(shade), 112, 94, 0.56),
-  gloss: (shade) => tube(shade, 'GLOSS'),
-  hair_mask: (shade) => jar(shade, 'HAIR MASK'),
-  glintly: (shade) => bottle(shade, 'GLINTLY', true),
-  sheerflare: (shade) => placed(box({ ...shade, code: 'SHEER' }), -8, 0, 0.96) + placed(tube(shade, 'LIGHT'), 110, 76, 0.62),
-  toner: (shade) => bottle(shade, 'TONER', false),
-  shampoo: (shade) => bottle(shade, 'SHAMPOO', true),
-  conditioner: (shade) => tube(shade, 'CARE'),
-  tools: bowlAndBrush,
-  gift_card: card,
-  bundle: (shade) =>
-    placed(box(shade), -30, 6, 0.92) + placed(bottle(shade, 'CARE', true), 84, 30, 0.8) + placed(jar(shade, 'MASK'), 84, 112, 0.5),
+  brevane: (shade) =>
+    placed(box({ ...shade, code: 'BREVANE' }), -14, 14, 0.82) + placed(bowlAndBrush(shade), 112, 94, 0.56),
+  sheerflare: (shade) =>
+    placed(box({ ...shade, code: 'SHEERFLARE' }), -8, 0, 0.96) + placed(tube(shade, 'LIGHT'), 110, 76, 0.62),
+  extra_tube: (shade) => tube(shade, 'COLOR CREAM'),
+  glintly: (shade) => tube(shade, 'GLINTLY'),
+  gloss: (shade) => bottle(shade, 'GLASS GLOSS', false),
+  hair_masks: (shade) => jar(shade, 'HAIR MASK'),
+  haircare: (shade) => bottle(shade, 'SHAMPOO', true),
+  norvessa: (shade) => wand(shade, 'NORVESSA'),
+  tonelyx: (shade, code) =>
+    code.includes('shampooconditioner')
+      ? placed(bottle(shade, 'SHAMPOO', true), -26, 6, 0.95) + placed(tube(shade, 'CONDITIONER'), 66, 40, 0.8)
+      : code.includes('conditioner')
+        ? tube(shade, 'CONDITIONER')
+        : bottle(shade, 'SHAMPOO', true),
+  vantrix: (shade) => dropper(shade, 'VANTRIX'),
+  set: (shade) =>
+    placed(box(shade), -30, 6, 0.92) +
+    placed(bottle(shade, 'GLOSS', false), 84, 30, 0.8) +
+    placed(jar(shade, 'MASK'), 84, 112, 0.5),
+  tools: (_, code) =>
+    code.includes('cape')
+      ? cape()
+      : code.includes('bowl')
+        ? bowlAndBrush({ colour: '#6b472f', code: '' })
+        : hairBrush(),
+  giftcard: () => card('GIFT CARD'),
+  omni_memb: () => card('MEMBERSHIP'),
+  trs_memb: () => card('MEMBERSHIP'),
+  color_plus_membership: () => card('MEMBERSHIP'),
 };
 
-/** A product as in a shop's photo. An unknown kind is a colour kit. */
-export function product(type: string, shade: string) {
+/** What a product without a shade is coloured with. */
+const PLAIN: Record<string, string> = {
+  brevane: '#6b472f',
+  sheerflare: '#dcbc8c',
+  gloss: '#c9a68f',
+  extra_tube: '#8c5a80',
+  vantrix: '#b98a5c',
+  set: '#7a4a30',
+};
+
+/** A product of the shop by its type and code, as in a photo. An unknown type is a colour kit. */
+export function product(type: string, code: string) {
   const draw = Object.hasOwn(PRODUCTS, type) ? PRODUCTS[type]! : box;
-  const colour = hairColour(shade);
-  const code = /^#?[0-9a-f]{6}$/i.test(shade) ? '' : shade.slice(0, 5);
+  const colour = colourIn(code) ?? PLAIN[type] ?? '#b79ab5';
+  const printed = shadeCode(code)?.slice(1).join('').toUpperCase() ?? '';
   return picture(
     240,
     240,
-    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${draw({ colour, code })}`,
+    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${draw({ colour, code: printed }, code)}`,
   );
 }
