@@ -4,4 +4,5 @@ export * from './HeaderBar';
 export * from './HeaderButton';
 export * from './HeaderLogoTitle';
 export * from './HeaderNotifications';
+export * from './HeaderShopBag';
 export * from './HeaderTitle';

@@ -1,3 +1,4 @@
 export * from './ToastProvider';
 export * from './useToastError';
 export * from './useToastSuccess';
+export type { ToastOptions } from './Toast';

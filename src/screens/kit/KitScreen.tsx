@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PortalComponents } from '@/components/BottomSheet';
+import { PortalHost } from '@/components/Portal';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, spacing } from '@/components/tokens';
@@ -28,6 +30,7 @@ export function KitScreen() {
       <ScrollView key={shown} contentContainerStyle={styles.samples}>
         <Samples />
       </ScrollView>
+      <PortalHost name={PortalComponents.bottomSheet} />
     </View>
   );
 }

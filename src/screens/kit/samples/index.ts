@@ -1,5 +1,7 @@
 import { Buttons } from './Buttons';
+import { Overlays } from './Overlays';
+import { Pages } from './Pages';
 import { Typography } from './Typography';
 
 /** One entry a group of samples. */
-export const samples = { Buttons, Typography };
+export const samples = { Buttons, Overlays, Pages, Typography };
