@@ -1,6 +1,6 @@
 import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
-import { answerTexts } from '../demo/quiz';
+import { answerTexts, bestShade } from '../demo/quiz';
 import type { World } from '../world';
 
 import type { AnswersOf } from './answer';
@@ -60,8 +60,9 @@ export const customerAnswers: AnswersOf<'customer'> = {
     dug: `dug-${profile.id}`,
   }),
   '/getBestColorMatch': ({ account: { profile } }) => {
-    if (!profile.isQuizComplete) throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
-    const { code, name, description, images, product_type, urlKey } = product('chestnut-brown-5n');
+    const shade = profile.isQuizComplete && bestShade(profile.quizAnswers.answers ?? {});
+    if (!shade) throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
+    const { code, name, description, images, product_type, urlKey } = product(shade);
     return {
       code,
       name,

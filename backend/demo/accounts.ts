@@ -4,6 +4,7 @@ import type { World } from '../world';
 
 import type { BagContent } from './bag';
 import { createBag } from './bag';
+import { doneQuiz, isQuizDone } from './quiz';
 import type { SalonFile } from './visits';
 import { createSalonFile } from './visits';
 
@@ -84,6 +85,7 @@ function createGuest(now: Date): Account {
 
 function createAccount(persona: Persona, index: number, now: Date): Account {
   const id = 1001 + index;
+  const answers = persona.name === 'plus' ? doneQuiz : {};
   const firstContact = new Date('2024-03-07T12:00:00Z');
   return {
     password: DEMO_PASSWORD,
@@ -102,10 +104,10 @@ function createAccount(persona: Persona, index: number, now: Date): Account {
       isPlenivoPlus: persona.membership === 'plus',
       isPlenivoPro: persona.membership === 'pro',
       isPlenivoProPlus: persona.membership === 'proplus',
-      isQuizComplete: persona.name === 'plus',
+      isQuizComplete: isQuizDone(answers),
       quizAnswers: {
         customerId: id,
-        answers: {},
+        answers,
         created_at: firstContact,
         created_by: 'app',
         updated_at: firstContact,

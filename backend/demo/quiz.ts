@@ -1,10 +1,5 @@
 import type { FlowQuestion, QuizCondition, QuizFlow } from '@/data/records/quizFlow';
 
-const hairPicture = (color: string, alt_text: string) => ({
-  url: `/site/pictures/swatch/${color}.svg`,
-  alt_text,
-});
-
 /** One required question with one answer, unless told otherwise. */
 const question = (
   key: string,
@@ -34,7 +29,7 @@ const swatch = (value: string, text: string, group?: string) => ({
   value,
   text,
   group,
-  image: hairPicture(value, text),
+  image: { url: `/site/pictures/swatch/${value}.svg`, alt_text: text },
 });
 
 const BRUNETTES = 'Black & brown';
@@ -177,7 +172,7 @@ const shadesOf = ({ hair_color }: Answers) => shades.filter(({ color }) => color
 /** A picture of each tone that the wanted color comes in. */
 export const tonePictures = (answers: Answers): Record<string, string> =>
   Object.fromEntries(
-    shadesOf(answers).map(({ color, tone }) => [tone, hairPicture(`${color}-${tone}`, tone).url]),
+    shadesOf(answers).map(({ color, tone }) => [tone, `/site/pictures/tone/${color}-${tone}.svg`]),
   );
 
 /** Code of the shade that suits the answers best: the tone counts more than the depth. */
@@ -186,6 +181,20 @@ export function bestShade(answers: Answers) {
     (tone === answers.hair_tone ? 2 : 0) + (depth === answers.hair_shade ? 1 : 0);
   return shadesOf(answers).sort((one, other) => likeness(other) - likeness(one))[0]?.code;
 }
+
+/** What a customer who has done the quiz told us. */
+export const doneQuiz: Answers = {
+  natural_hair_color: 'medium_brown',
+  hair_color: 'brown',
+  hair_shade: 'medium',
+  gray_quantity: 'less_than_50',
+  color_resistant_grays: 'no',
+  hair_tone: 'neutral',
+  hair_goals: ['cover_grays', 'more_shine'],
+  hair_texture: 'wavy',
+  additionalText: { notes: 'I usually color at home.' },
+  frequency: 6,
+};
 
 /** Questions open one by one, so whoever answered the last has answered all. */
 export const isQuizDone = ({ frequency }: Answers) => Boolean(frequency);
