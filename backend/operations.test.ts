@@ -4,15 +4,19 @@ import type { Operation } from '@/data/api/operation';
 import { operations } from '@/data/api/operations';
 
 import { createBackend } from './app';
+import { addressCases, orderCases } from './cases/account';
 import { appointmentCases, ticketCases } from './cases/appointment';
 import { bookingCases } from './cases/booking';
 import type { CasesOf } from './cases/case';
 import { customerCases } from './cases/customer';
+import { paymentCases } from './cases/payment';
 import { personalisationCases } from './cases/personalisation';
+import { productCases, reviewCases } from './cases/product';
 import { quizCases } from './cases/quiz';
 import { salonCases } from './cases/salon';
 import { mediaCases, miscCases, notificationCases } from './cases/settings';
 import { shopCases } from './cases/shop';
+import { subscriptionCases } from './cases/subscription';
 import { startWorld } from './world';
 
 const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
@@ -27,6 +31,12 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   appointment: appointmentCases,
   booking: bookingCases,
   ticket: ticketCases,
+  payment: paymentCases,
+  subscription: subscriptionCases,
+  product: productCases,
+  review: reviewCases,
+  order: orderCases,
+  address: addressCases,
 };
 
 const backend = createBackend({ withControl: false });

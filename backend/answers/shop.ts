@@ -1,26 +1,23 @@
-import type { Account } from '../demo/accounts';
-import type { BagContent } from '../demo/bag';
-import { createBag } from '../demo/bag';
-import { listed, product, productWithId } from '../demo/catalogue';
-import { bagLines, wholeBag } from '../pricing';
+import { addToBag, bagOf, lineAt, quantity } from '../bag';
+import {
+  listed,
+  product,
+  productsOfType,
+  productWithCode,
+  productWithId,
+  productWithUrlKey,
+} from '../demo/catalogue';
+import { pickUpLocations } from '../demo/pickUpLocations';
+import { bundleCode, bundleSteps } from '../demo/products';
+import { withPromotion } from '../demo/promotions';
+import { shopCategories } from '../demo/shopCategories';
+import { bagLines, pricedBag, wholeBag } from '../pricing';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
+import { ownSubscription } from './own';
 
-const MOST_OF_ONE = 10;
-
-export function bagOf(account: Account, type: unknown = 'active'): BagContent {
-  return (account.bags[String(type)] ??= createBag({ name: '' }));
-}
-
-/** A quantity that a customer can ask for: anything else is refused. */
-export function quantity(qty: unknown) {
-  const number = Number(qty);
-  if (Number.isInteger(number) && number >= 1 && number <= MOST_OF_ONE) return number;
-  throw new ApiError(400, 'INVALID_QUANTITY', 'Please choose another quantity.');
-}
-
-/** What goes well with a product. A few products stand alone. */
+/** What goes well with a product. Some need nothing else. */
 function offersWith(code: string) {
   if (code === 'detangling-brush') return { products: [] };
   const companions = ['gloss-clear', 'silk-mask', 'color-cape', 'detangling-brush', 'cool-mask'];
@@ -32,21 +29,48 @@ function offersWith(code: string) {
   };
 }
 
+function inStock(item: ReturnType<typeof productWithId>) {
+  if (!item) throw new ApiError(404, 'PRODUCT_NOT_FOUND', 'This product is not available.');
+  if (item.inventory_status === 'active') return item;
+  throw new ApiError(409, 'OUT_OF_STOCK', 'This product is out of stock.');
+}
+
+const [products, formulas, colors] = bundleSteps.map((step) => Object.keys(step));
+const mapOf = <Value>(choices: string[], value: (choice: string) => Value) =>
+  Object.fromEntries(choices.map((choice) => [choice, value(choice)]));
+
 export const shopAnswers: AnswersOf<'shop'> = {
+  '/getShopProducts': () => shopCategories,
+  '/getProductsByType': ({ sent: { productType } }) => productsOfType(productType).map(listed),
+  '/getProductsByTypes': ({ sent: { productTypes } }) =>
+    String(productTypes)
+      .split(',')
+      .filter(Boolean)
+      .map((type) => productsOfType(type).map(listed)),
+  '/getProductsByCodes': ({ sent: { codes } }) =>
+    String(codes)
+      .split(',')
+      .flatMap((code) => productWithCode(code) ?? [])
+      .map(listed),
+  '/getTonelyxProductMap': () =>
+    mapOf(products!, (first) =>
+      mapOf(formulas!, (second) => mapOf(colors!, (third) => ({ code: bundleCode(first, second, third) }))),
+    ),
   '/addToCart': ({ account, sent }) => {
-    const item = productWithId(sent.productId);
-    if (!item) throw new ApiError(404, 'PRODUCT_NOT_FOUND', 'This product is not available.');
-    if (item.inventory_status !== 'active') {
-      throw new ApiError(409, 'OUT_OF_STOCK', 'This product is out of stock.');
-    }
-    const bag = bagOf(account, sent.cartType);
+    const item = inStock(productWithId(sent.productId));
     const qty = quantity(sent.qty ?? 1);
-    const frequency = Number(sent.subscription) || 0;
-    const held = bag.lines.find((line) => line.code === item.code && line.frequency === frequency);
-    if (held) held.qty = Math.min(item.max_qty === 1 ? 1 : MOST_OF_ONE, held.qty + qty);
-    else {
-      const id = Math.max(0, ...bag.lines.map((line) => line.id)) + 1;
-      bag.lines.push({ id, code: item.code, qty, frequency, locationId: sent.locationId });
+    const bag = bagOf(account, sent.cartType);
+    if (sent.subscriptionId) {
+      const { lines } = ownSubscription(account, sent.subscriptionId);
+      lines.push({ code: item.code, qty, isAttachment: true, attachedToSubscription: false });
+    } else {
+      addToBag(bag, {
+        code: item.code,
+        qty,
+        frequency: Number(sent.subscription) || 0,
+        locationId: sent.locationId,
+      });
+      if (sent.addExtraTube === true) addToBag(bag, { code: 'extra-tube', qty: 1, frequency: 0 });
     }
     const items = bagLines(bag);
     return {
@@ -56,9 +80,98 @@ export const shopAnswers: AnswersOf<'shop'> = {
       addonInfo: { addons: [] },
     };
   },
+  '/addMultipleToCart': ({ account, sent: { products: added } }) => {
+    if (!Array.isArray(added)) throw new ApiError(400, 'BAD_REQUEST', 'There is nothing to add.');
+    const entries = added.map(({ productKey, qty }) => ({
+      code: inStock(productWithUrlKey(productKey)).code,
+      qty: quantity(qty ?? 1),
+      frequency: 0,
+    }));
+    for (const entry of entries) addToBag(bagOf(account), entry);
+  },
+  '/removeItemFromCart': ({ account, sent }) => {
+    const bag = bagOf(account, sent.cartType);
+    bag.lines.splice(bag.lines.indexOf(lineAt(bag, sent.index)), 1);
+    return pricedBag(account, bag);
+  },
+  '/updateItemQtyFromCart': ({ account, sent }) => {
+    const bag = bagOf(account, sent.cartType);
+    lineAt(bag, sent.index).qty = quantity(sent.qty);
+    return pricedBag(account, bag);
+  },
+  '/updateItemSubscription': ({ account, sent }) => {
+    const bag = bagOf(account, sent.cartType);
+    const line = lineAt(bag, sent.index);
+    const frequency = Number(sent.subscription);
+    const choices = product(line.code).product_type_sub_frequencies.split(',').map(Number);
+    if (frequency !== 0 && !choices.includes(frequency)) {
+      throw new ApiError(400, 'INVALID_FREQUENCY', 'Please choose another frequency.');
+    }
+    line.frequency = frequency;
+    return pricedBag(account, bag);
+  },
   '/getCartItemsCount': ({ account }) => {
     const items = bagLines(bagOf(account));
     return { count: items.reduce((count, { qty }) => count + qty, 0), items };
   },
+  '/getBopisProductsAvailability': ({ sent: { zipCode } }) => {
+    if (!/^\d{5}(-\d{4})?$/.test(zipCode)) throw new ApiError(400, 'INVALID_ZIP', 'Invalid zip code.');
+    // All of them lie in the north-east.
+    return /^[01]/.test(zipCode) ? pickUpLocations : [];
+  },
   '/getCart': ({ account, sent }) => wholeBag(account, bagOf(account, sent.cartType)),
+  '/addPromoToCart': ({ account, sent }) => {
+    const bag = bagOf(account);
+    bag.promotions = withPromotion(bag.promotions, sent.promoCode);
+    return pricedBag(account, bag);
+  },
+  '/removePromoFromCart': ({ account, sent }) => {
+    const bag = bagOf(account);
+    bag.promotions = bag.promotions.filter((id) => id !== Number(sent.promoId));
+    return pricedBag(account, bag);
+  },
+  '/updateCartLocation': ({ account, sent: { locationId } }) => {
+    const bag = bagOf(account);
+    if (
+      locationId !== null &&
+      !pickUpLocations.some(({ _id, inStock: hasIt }) => _id === locationId && hasIt)
+    ) {
+      throw new ApiError(400, 'INVALID_LOCATION', 'Please choose another store.');
+    }
+    bag.pickUpAt = locationId;
+    return wholeBag(account, bag);
+  },
+  '/getCheckoutConfirmation': ({ account }) => {
+    const [order] = account.orders;
+    if (!order) throw new ApiError(404, 'NOT_FOUND', 'There is no order yet.');
+    const { id, items, promos, shippingMethod, invoice } = order;
+    const { subtotal, credits, discount, shipping, tax, total } = invoice;
+    return {
+      id,
+      items,
+      promos,
+      shippingMethod,
+      subTotal: subtotal,
+      credits,
+      discount,
+      shipping,
+      tax,
+      tip_amount: 0,
+      total,
+    };
+  },
+  '/cancelOrder': ({ account, sent }) => {
+    const order = account.orders.find(({ id }) => id === Number(sent.invoice_id));
+    if (!order) throw new ApiError(404, 'NOT_FOUND', 'There is no such order.');
+    if (!['pending', 'bopis_pending'].includes(order.shipping_status)) {
+      throw new ApiError(409, 'ORDER_SHIPPED', 'This order is already on its way.');
+    }
+    order.order_status = order.invoice.order_status = 'canceled';
+    order.shipping_status = 'canceled';
+  },
+  '/setUseCredits': ({ account, sent }) => {
+    const bag = bagOf(account);
+    bag.useCredits = sent.useCredits === true;
+    return pricedBag(account, bag);
+  },
 };

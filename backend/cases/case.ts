@@ -1,4 +1,5 @@
 import type { ZodType } from 'zod';
+import { z } from 'zod';
 
 import type { Operation } from '@/data/api/operation';
 import type { operations } from '@/data/api/operations';
@@ -21,3 +22,7 @@ type CaseOf<Row> = Row extends Operation<infer Sent, infer Answer> ? Case<Sent, 
 
 /** A case for every row of an area: a missing one is a type error. */
 export type CasesOf<Area extends keyof Tables> = { [Name in keyof Tables[Area]]: CaseOf<Tables[Area][Name]> };
+
+/** For an answer with several readers, each with a record of its own. The first names the type. */
+export const all = <Answer>(record: ZodType<Answer>, ...others: ZodType[]): ZodType<Answer> =>
+  z.custom<Answer>((answer) => [record, ...others].every((one) => one.parse(answer)));

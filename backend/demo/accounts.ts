@@ -2,9 +2,18 @@ import type { UserData } from '@/data/records/customer';
 
 import type { World } from '../world';
 
+import { createAddresses } from './addresses';
+import type { AddressEntry } from './addresses';
 import type { BagContent } from './bag';
 import { createBag } from './bag';
+import type { Tier } from './memberships';
+import { createOrders } from './orders';
+import type { PlacedOrder } from './orders';
+import { createPaymentMethods } from './paymentMethods';
+import type { PaymentMethod } from './paymentMethods';
 import { doneQuiz, isQuizDone } from './quiz';
+import { createSubscriptions } from './subscriptions';
+import type { Subscription } from './subscriptions';
 import type { SalonFile } from './visits';
 import { createSalonFile } from './visits';
 
@@ -21,6 +30,13 @@ export interface Account {
   /** Dollars earned by purchases. */
   credits: number;
   salonFile: SalonFile;
+  /** Subscriptions are paid from the credits first. */
+  renewsWithCredits: boolean;
+  addresses: AddressEntry[];
+  paymentMethods: PaymentMethod[];
+  subscriptions: Subscription[];
+  /** Newest first. */
+  orders: PlacedOrder[];
 }
 
 export const DEMO_PASSWORD = 'hair-color-1';
@@ -32,7 +48,9 @@ export interface Persona {
   lastName: string;
   /** What `npm start` says of them. */
   about: string;
-  membership?: 'plus' | 'pro' | 'proplus' | 'colorplus';
+  membership?: Tier;
+  /** What happens to the membership on its next billing date. */
+  pending?: Subscription['pending'];
   isDisabled?: boolean;
 }
 
@@ -63,6 +81,30 @@ export const personas: Persona[] = [
   { name: 'applepay', firstName: 'Ada', lastName: 'Park', about: 'the same, paid by Apple Pay' },
   { name: 'trouble', firstName: 'Tess', lastName: 'Moore', about: 'a declined card pays her subscriptions' },
   {
+    name: 'leaving',
+    firstName: 'Lena',
+    lastName: 'Voss',
+    about: 'Pro member who has cancelled',
+    membership: 'pro',
+    pending: 'cancelation',
+  },
+  {
+    name: 'switching',
+    firstName: 'Sara',
+    lastName: 'Quinn',
+    about: 'Dor Oziz member who is switching to Pro',
+    membership: 'proplus',
+    pending: 'downgrade',
+  },
+  {
+    name: 'pausing',
+    firstName: 'Petra',
+    lastName: 'Hill',
+    about: 'Dor Oziz member about to pause',
+    membership: 'proplus',
+    pending: 'pause',
+  },
+  {
     name: 'disabled',
     firstName: 'Dana',
     lastName: 'Shaw',
@@ -86,6 +128,7 @@ function createGuest(now: Date): Account {
 function createAccount(persona: Persona, index: number, now: Date): Account {
   const id = 1001 + index;
   const answers = persona.name === 'plus' ? doneQuiz : {};
+  const addresses = createAddresses(persona, id);
   const firstContact = new Date('2024-03-07T12:00:00Z');
   return {
     password: DEMO_PASSWORD,
@@ -95,6 +138,11 @@ function createAccount(persona: Persona, index: number, now: Date): Account {
     bags: { active: createBag(persona) },
     credits: persona.membership ? 25 : 0,
     salonFile: createSalonFile(persona, id, now),
+    renewsWithCredits: false,
+    addresses,
+    paymentMethods: createPaymentMethods(persona, id, now),
+    subscriptions: createSubscriptions(persona, id, now),
+    orders: createOrders(persona, id, addresses, now),
     profile: {
       id,
       email: emailOf(persona),

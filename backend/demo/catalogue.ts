@@ -1,11 +1,10 @@
 import type { ProductDetails, ShopProduct } from '@/data/records/shop';
 
-import { productTypes } from './productTypes';
+import { productRecord } from './productRecord';
 import { productRows } from './products';
-import type { ProductRow } from './products';
 
 /** Every product that the maker sells or sold. Bags, subscriptions, orders and the shop all take theirs from here. */
-export const catalogue: ProductDetails[] = productRows.map(describe);
+export const catalogue: ProductDetails[] = productRows.map(productRecord);
 
 const byId = new Map(catalogue.map((product) => [product.id, product]));
 const byCode = new Map(catalogue.map((product) => [product.code, product]));
@@ -21,51 +20,6 @@ export function product(code: string) {
   const found = byCode.get(code);
   if (!found) throw new Error(`The catalogue has no ${code}`);
   return found;
-}
-
-function picture(id: number, kind: string, code: string) {
-  return {
-    alt_text: '',
-    mediaId: id,
-    url: `/site/pictures/${kind}/${code}.svg`,
-    file_type: 'image/svg+xml',
-  };
-}
-
-function describe(row: ProductRow): ProductDetails {
-  const { id, code, name, type, price, subPrice = price, ...special } = row;
-  const { displayName, category, frequencies = '', frequency = 0, ...texts } = productTypes[type]!;
-  const bottle = picture(id * 10, 'products', code);
-  const swatch = picture(id * 10 + 1, 'swatches', code);
-  return {
-    id,
-    code,
-    name,
-    product_type: type,
-    product_type_display_name: displayName,
-    category,
-    hierarchy: [{ name: category }, { name: displayName }],
-    price,
-    sub_price: subPrice,
-    inventory_status: 'active',
-    image_url: bottle.url,
-    images: { small: bottle.url, pdp: bottle.url },
-    imagery: {
-      pdpCarouselLarge: [bottle, swatch],
-      toneSwatch: swatch,
-      squareSwatch: swatch,
-      small: bottle,
-    },
-    renewable: Boolean(frequencies),
-    max_qty: 4,
-    product_type_sub_frequencies: frequencies,
-    product_type_sub_frequency_default: frequency,
-    reviewInfo: { count: 0, average: 0, rating: {} },
-    urlKey: code,
-    shareUrl: `https://www.velmora.example/product/${code}`,
-    ...texts,
-    ...special,
-  };
 }
 
 /** What lists and offers carry of a product. */

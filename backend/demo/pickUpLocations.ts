@@ -9,7 +9,7 @@ const hours = Array.from({ length: 7 }, (_, weekday) => ({
 
 export const pickUpLocations: PickUpLocation[] = [
   {
-    _id: 1,
+    _id: 11,
     name: 'Union Square',
     address1: '28 E 17th St',
     city: 'New York',

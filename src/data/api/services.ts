@@ -43,3 +43,9 @@ export const TressaryService = {
 };
 export const AppointmentService = service(operations.appointment);
 export const BookAppointmentService = service(operations.booking);
+export const PaymentService = service(operations.payment);
+export const SubscriptionService = service(operations.subscription);
+export const ProductService = service(operations.product);
+export const ReviewService = service(operations.review);
+export const OrderService = service(operations.order);
+export const AddressService = service(operations.address);

@@ -1,3 +1,12 @@
+import { z } from 'zod';
+
+import type { PaymentGateway } from '@/text/paymentConstants';
+import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
+
+import { CustomerAddress } from './address';
+
+export type { PaymentGateway };
+
 export type SplitTips = {
   agentId: number;
   amount: number;
@@ -21,16 +30,6 @@ export interface PaymentTotals {
   splitTips?: SplitTips;
 }
 
-export const PAYMENT_GATEWAYS = {
-  braintree: 'braintree',
-  paypal: 'paypal',
-  amazon: 'amazon',
-  afterpay: 'afterpay',
-  card: 'card',
-  applepay: 'apple pay',
-} as const;
-export type PaymentGateway = (typeof PAYMENT_GATEWAYS)[keyof typeof PAYMENT_GATEWAYS];
-
 /** The short form that the checkout in the salon keeps of the chosen payment method. */
 export interface PaymentProfile {
   id: number;
@@ -39,3 +38,38 @@ export interface PaymentProfile {
   paymentGateway: PaymentGateway;
   paymentProfileId: number;
 }
+
+/** A payment method as the server sends it and the store keeps it. Methods without a card lack what only cards have. */
+export const PaymentProfileRecord = z.object({
+  paymentProfileId: z.number(),
+  paymentGateway: z.enum(PAYMENT_GATEWAYS),
+  ccNum: z.string().optional(),
+  ccType: z.string().optional(),
+  displayName: z.string().optional(),
+  displayGoodThru: z.string().optional(),
+  /** Below 0: expired. Null: never expires. */
+  expiresIn: z.number().nullable(),
+  isDeclined: z.boolean().optional(),
+  is_default: z.boolean().optional(),
+  /** The subscriptions that it pays. */
+  subs: z
+    .array(
+      z.object({
+        id: z.number(),
+        frequency: z.number(),
+        next: z.string(),
+        items: z.array(
+          z.object({
+            id: z.number(),
+            product_name: z.string(),
+            product_type_name: z.string(),
+            isAttachment: z.boolean(),
+          }),
+        ),
+      }),
+    )
+    .optional(),
+  address: CustomerAddress.omit({ id: true, phone: true, subs: true, is_default_shipping: true }).optional(),
+  gatewayPaymentId: z.string().optional(),
+});
+export type PaymentProfileRecord = z.infer<typeof PaymentProfileRecord>;

@@ -80,16 +80,10 @@ export type ShopItem = z.infer<typeof ShopItem>;
 export const ShopCategories = z.record(z.string(), z.array(ShopItem));
 export type ShopCategories = z.infer<typeof ShopCategories>;
 
-export const ProductSummary = z.object({
-  name: z.string(),
-  description: z.string(),
-  short_description: z.string(),
-  image_url: z.string(),
-  images: ShopProduct.shape.images,
-  type: z.string(),
-  code: z.string(),
-});
-export type ProductSummary = z.infer<typeof ProductSummary>;
+/** Leads over the choices of the shade-matching bundle, one a level, to the code of the product they stand for. */
+export interface BundleMap {
+  [choice: string]: BundleMap | string;
+}
 
 export const BagLine = CartItem.extend({
   id: z.union([z.string(), z.number()]),

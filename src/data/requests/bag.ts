@@ -1,8 +1,9 @@
 import type { AxiosResponse } from 'axios';
 
-import type { BagAddition, BagQuery } from '@/data/api/operations/shop';
+import type { BagAddition, BagQuery, LineEdit } from '@/data/api/operations/shop';
+import { positionQuery } from '@/data/api/operations/shop';
 import { ShopService } from '@/data/api/services';
-import type { AddedToBag } from '@/data/records/shop';
+import type { AddedToBag, BagEdit } from '@/data/records/shop';
 import type { RequestStore } from '@/data/store/requestAction';
 import { plainAction, requestAction } from '@/data/store/requestAction';
 import { getCurrentPosition } from '@/platform/location';
@@ -30,6 +31,9 @@ async function inTurn<Result>({ getState }: RequestStore, edit: () => Promise<Re
   }
 }
 
+const dataInTurn = <Answer>(store: RequestStore, edit: () => Promise<AxiosResponse<Answer>>) =>
+  inTurn(store, async () => (await edit()).data);
+
 /** What the back end said before an edit would undo it on the screen, so such a question is asked again. */
 async function readAfterEdits<Answer>(read: () => Promise<AxiosResponse<Answer>>) {
   for (;;) {
@@ -56,9 +60,8 @@ export const addToCart = requestAction(
     store,
   ) => {
     store.dispatch(setAddToCartIsBuyNow(isBuyNow));
-    const { data } = await inTurn(store, () => ShopService.addToCart(addition));
+    const { addonInfo: _, cart, ...answer } = await dataInTurn(store, () => ShopService.addToCart(addition));
     onSuccess?.();
-    const { addonInfo: _, cart, ...answer } = data;
     return {
       ...answer,
       isBuyNow,
@@ -78,12 +81,57 @@ export const getCartItemsCount = requestAction('GET_CART_ITEMS_COUNT', () =>
   readAfterEdits(() => ShopService.getCartItemsCount()),
 );
 
-async function positionQuery() {
-  const position = await getCurrentPosition();
-  return position && { lat: position.lat, lon: position.long };
-}
-
 export const getCart = requestAction('GET_CART', async (extras: BagQuery | void) => {
-  const query = { ...(await positionQuery()), ...extras };
+  const query = { ...positionQuery(await getCurrentPosition()), ...extras };
   return readAfterEdits(() => ShopService.getCart(query));
 });
+
+/** Takes the id of the salon where the order will be picked up; without one it is shipped. */
+export const updateCartLocation = requestAction(
+  'UPDATE_CART_LOCATION',
+  async (locationId: number | null, store) => {
+    const position = await getCurrentPosition();
+    return dataInTurn(store, () => ShopService.updateCartLocation({ locationId, position }));
+  },
+);
+
+const wholeEdit =
+  <Argument>(edit: (argument: Argument) => Promise<AxiosResponse<BagEdit>>) =>
+  (argument: Argument, store: RequestStore) =>
+    dataInTurn(store, () => edit(argument));
+
+export const addCartPromoCode = requestAction('ADD_CART_PROMO_CODE', wholeEdit(ShopService.addCartPromoCode));
+export const removeCartPromo = requestAction('REMOVE_CART_PROMO', wholeEdit(ShopService.removeCartPromo));
+export const setUseCredits = requestAction('SET_USE_CREDITS', wholeEdit(ShopService.setUseCredits));
+
+/**
+ * A line is named by its place, which moves when an earlier line goes. An edit that had to wait finds its line again by
+ * the id; when the line is gone, so is the reason for the edit.
+ */
+const lineEdit =
+  <Edit extends LineEdit>(edit: (argument: Edit) => Promise<AxiosResponse<BagEdit>>) =>
+  (change: Edit, store: RequestStore) => {
+    const lines = () => store.getState().shop.cart?.items ?? [];
+    const line = lines().find(({ index }) => index === change.index);
+    return inTurn(store, async () => {
+      const current = line && lines().find(({ id }) => id === line.id);
+      if (line && !current) return store.getState().shop.cart as BagEdit;
+      return (await edit({ ...change, index: current?.index ?? change.index })).data;
+    });
+  };
+
+export const removeFromCart = requestAction('REMOVE_FROM_CART', lineEdit(ShopService.removeFromCart));
+export const changeCartItemQuantity = requestAction(
+  'CHANGE_CART_ITEM_QUANTITY',
+  lineEdit(ShopService.changeCartItemQuantity),
+);
+export const updateItemSubscription = requestAction(
+  'UPDATE_ITEM_SUBSCRIPTION',
+  lineEdit(ShopService.updateItemSubscription),
+);
+
+export const addMultipleToCart = requestAction(
+  'ADD_MULTIPLE_TO_CART',
+  (addition: Parameters<typeof ShopService.addMultipleToCart>[0], store) =>
+    dataInTurn(store, () => ShopService.addMultipleToCart(addition)),
+);

@@ -40,6 +40,9 @@ export interface RequestAction<Argument = any, Result = any> {
   reset: PlainActionCreator<void>;
 }
 
+/** What the success of a request action carries. */
+export type ResultOf<Action> = Action extends RequestAction<any, infer Result> ? Result : never;
+
 export function plainAction<Payload = void>(type: string): PlainActionCreator<Payload> {
   return Object.assign((payload: Payload) => ({ type, payload }), { type });
 }
@@ -67,6 +70,9 @@ export function dataOf<Argument, Answer>(operation: (argument: Argument) => Prom
   return async (argument: Argument) => (await operation(argument)).data;
 }
 
+/** Thrown by a body that the customer called off: the request counts as not started. */
+export class Cancelled extends Error {}
+
 /**
  * Runs request actions. An outcome that belongs to an earlier session than the present one is dropped and the request
  * counts as not started: it would show one customer's data to the next.
@@ -87,7 +93,10 @@ export function requestMiddleware(
         const payload = await action.run({ dispatch, getState });
         outcome = { type: `${name}_SUCCESS`, payload };
       } catch (error) {
-        outcome = { type: `${name}_ERROR`, payload: parseError(error) };
+        outcome =
+          error instanceof Cancelled
+            ? { type: `${name}_RESET`, payload: undefined }
+            : { type: `${name}_ERROR`, payload: parseError(error) };
       }
       const isOutdated = getState().session.sessionNumber !== sessionAtStart;
       dispatch(isOutdated ? { type: `${name}_RESET` } : outcome);

@@ -1,3 +1,4 @@
+import { address } from './slices/address';
 import { appointment } from './slices/appointment';
 import { bookAppointment } from './slices/bookAppointment';
 import { cancelAppointment } from './slices/cancelAppointment';
@@ -5,9 +6,14 @@ import { dashboard } from './slices/dashboard';
 import { guest } from './slices/guest';
 import { media } from './slices/media';
 import { misc } from './slices/misc';
+import { orders } from './slices/orders';
+import { paymentProfiles } from './slices/paymentProfiles';
+import { product } from './slices/product';
 import { quiz } from './slices/quiz';
+import { review } from './slices/review';
 import { session } from './slices/session';
 import { shop } from './slices/shop';
+import { subscription } from './slices/subscription';
 import { tressary } from './slices/tressary';
 
 /** Every slice of the store, in the order of the root state. */
@@ -23,4 +29,10 @@ export const slices = {
   cancelAppointment,
   tressary,
   dashboard,
+  product,
+  review,
+  subscription,
+  paymentProfiles,
+  address,
+  orders,
 };

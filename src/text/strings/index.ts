@@ -3,8 +3,14 @@ import { Children, type ReactElement } from 'react';
 import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
+import { reviews } from './reviews';
 
-const enStrings = { ...common, ...navigation, ...appointments };
+const enStrings = {
+  ...common,
+  ...navigation,
+  ...appointments,
+  ...reviews,
+};
 
 type PlainValue = string | number;
 

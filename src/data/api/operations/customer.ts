@@ -1,3 +1,4 @@
+import type { CustomerAddress } from '@/data/records/address';
 import type { ProfileUpdate, SiteMessage, UserData } from '@/data/records/customer';
 
 import { get, gives, post, sends, sendsNothing } from '../operation';
@@ -44,7 +45,7 @@ export interface InitializationData {
   trackProps?: TrackProps;
   userData?: StartUpProfile;
   version?: { forceUpdate: boolean };
-  defaultAddress?: unknown;
+  defaultAddress?: CustomerAddress | null;
 }
 export interface HairProfileInfo {
   quizAnswers?: Record<string, unknown>;

@@ -1,11 +1,16 @@
+import { addressOperations } from './address';
 import { appointmentOperations, ticketOperations } from './appointment';
 import { bookingOperations } from './booking';
 import { customerOperations } from './customer';
+import { orderOperations } from './order';
+import { paymentOperations } from './payment';
 import { personalisationOperations } from './personalisation';
+import { productOperations, reviewOperations } from './product';
 import { quizOperations } from './quiz';
 import { salonOperations } from './salon';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
 import { shopOperations } from './shop';
+import { subscriptionOperations } from './subscription';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
 export const operations = {
@@ -20,4 +25,10 @@ export const operations = {
   appointment: appointmentOperations,
   booking: bookingOperations,
   ticket: ticketOperations,
+  payment: paymentOperations,
+  subscription: subscriptionOperations,
+  product: productOperations,
+  review: reviewOperations,
+  order: orderOperations,
+  address: addressOperations,
 };

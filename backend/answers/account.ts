@@ -1,0 +1,60 @@
+import type { Account } from '../demo/accounts';
+
+import type { AnswersOf } from './answer';
+import { ApiError } from './answer';
+
+export const orderAnswers: AnswersOf<'order'> = {
+  '/getOrders': ({ account }) => account.orders,
+  '/getOrderById': ({ account, sent: { orderId } }) => {
+    const order = account.orders.find(({ id }) => id === Number(orderId));
+    if (!order) throw new ApiError(404, 'NOT_FOUND', 'There is no such order.');
+    return order;
+  },
+};
+
+const shippedTo = ({ subscriptions }: Account, addressId: number) =>
+  subscriptions
+    .filter((subscription) => subscription.addressId === addressId && subscription.status !== 'canceled')
+    .map(({ id }) => ({ id }));
+
+const REQUIRED = ['firstName', 'lastName', 'street1', 'city', 'region', 'postCode'];
+
+export const addressAnswers: AnswersOf<'address'> = {
+  '/getAddresses': ({ account }) => ({
+    addresses: Object.fromEntries(
+      account.addresses.map((address) => [address.id, { ...address, subs: shippedTo(account, address.id) }]),
+    ),
+  }),
+  '/addOrUpdateAddress': ({ account: { addresses, profile }, sent }) => {
+    const phone = String(sent.phone ?? '').replace(/\D/g, '');
+    const isComplete = REQUIRED.every((field) => typeof sent[field] === 'string' && sent[field].trim());
+    if (!isComplete || phone.length !== 10) {
+      throw new ApiError(400, 'INVALID_ADDRESS', 'Please check the address.');
+    }
+    const held = addresses.find(({ id }) => id === Number(sent.id));
+    if (sent.id && !held) throw new ApiError(404, 'NOT_FOUND', 'There is no such address.');
+    const written = {
+      first_name: sent.firstName,
+      last_name: sent.lastName,
+      street_1: sent.street1,
+      street_2: sent.street2 ?? '',
+      city: sent.city,
+      region: sent.region,
+      post_code: sent.postCode,
+      phone: `+1${phone}`,
+    };
+    if (held) Object.assign(held, written);
+    else {
+      const id = Math.max(profile.id * 10 - 1, ...addresses.map((address) => address.id)) + 1;
+      addresses.push({ ...written, id, is_default_shipping: addresses.length === 0 });
+    }
+  },
+  '/removeAddress': ({ account, sent: { addressId } }) => {
+    const place = account.addresses.findIndex(({ id }) => id === Number(addressId));
+    if (place < 0) throw new ApiError(404, 'NOT_FOUND', 'There is no such address.');
+    if (shippedTo(account, Number(addressId)).length) {
+      throw new ApiError(409, 'ADDRESS_IN_USE', 'Subscriptions are shipped to this address.');
+    }
+    account.addresses.splice(place, 1);
+  },
+};

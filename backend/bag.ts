@@ -1,0 +1,31 @@
+import { ApiError } from './answers/answer';
+import type { Account } from './demo/accounts';
+import { createBag } from './demo/bag';
+import type { BagContent, BagEntry } from './demo/bag';
+import { product } from './demo/catalogue';
+
+const MOST_OF_ONE = 10;
+
+export function bagOf(account: Account, type: unknown = 'active') {
+  return (account.bags[String(type)] ??= createBag({ name: '' }));
+}
+
+/** A quantity that a customer can ask for: anything else is refused. */
+export function quantity(qty: unknown) {
+  const number = Number(qty);
+  if (Number.isInteger(number) && number >= 1 && number <= MOST_OF_ONE) return number;
+  throw new ApiError(400, 'INVALID_QUANTITY', 'Please choose another quantity.');
+}
+
+export function lineAt({ lines }: BagContent, index: unknown) {
+  const line = lines[Number(index)];
+  if (!line) throw new ApiError(404, 'NOT_FOUND', 'This item is no longer in your bag.');
+  return line;
+}
+
+/** More of what is there joins its line. Of memberships there is only ever one. */
+export function addToBag({ lines }: BagContent, entry: Omit<BagEntry, 'id'>) {
+  const held = lines.find(({ code, frequency }) => code === entry.code && frequency === entry.frequency);
+  if (!held) lines.push({ ...entry, id: Math.max(0, ...lines.map(({ id }) => id)) + 1 });
+  else held.qty = Math.min(product(entry.code).max_qty === 1 ? 1 : MOST_OF_ONE, held.qty + entry.qty);
+}

@@ -1,0 +1,76 @@
+import type { MembershipPerk } from '@/data/records/storedSubscription';
+
+export type Tier = 'plus' | 'pro' | 'proplus' | 'colorplus';
+
+interface Membership {
+  /** In the catalogue. */
+  code: string;
+  /** As links name it. */
+  linkCode: string;
+  perks: MembershipPerk[];
+  /** What it has saved so far, by the id of each perk. */
+  savings: { id: number | string; name: string; total: number }[];
+}
+
+const SHOP = { title: 'Shop now', deepLink: 'velmora://shop' };
+const BOOK = { title: 'Book now', deepLink: 'velmora://book-appointment' };
+
+export const memberships: Record<Tier, Membership> = {
+  plus: {
+    code: 'plenivo_plus',
+    linkCode: 'pvm',
+    perks: [
+      { title: 'Up to 15% off color', subtitle: 'On every kit, one by one or on auto-delivery', cta: SHOP },
+      { title: 'Free shipping', subtitle: 'On every order, however small', cta: SHOP },
+      { title: 'Rewards', subtitle: 'Earn $10 for every $100 that you spend', balance: 62.5 },
+      {
+        title: 'One free roots service',
+        subtitle: 'At a salon, or a full-size product instead',
+        cta: { title: 'Choose yours', showFreePerkModal: true },
+      },
+    ],
+    savings: [
+      { id: 'creditsEarned', name: 'Rewards earned', total: 20 },
+      { id: 4068, name: 'Color kits', total: 18 },
+      { id: 4070, name: 'Free shipping', total: 20.85 },
+    ],
+  },
+  pro: {
+    code: 'plenivo_pro_memb',
+    linkCode: 'plenivo-pro',
+    perks: [
+      { title: 'One roots service', subtitle: 'Every four weeks, at your salon', cta: BOOK },
+      { title: '10% off add-ons', subtitle: 'Gloss, treatments and blow-outs', cta: BOOK },
+      { title: '10% off products', subtitle: 'In the salon and in the shop', cta: SHOP },
+    ],
+    savings: [{ id: 4286, name: 'Roots services', total: 140 }],
+  },
+  proplus: {
+    code: 'trs_memb-trs_memb',
+    linkCode: 'plenivo-pro-plus',
+    perks: [
+      { title: 'Roots as often as you like', subtitle: 'At every salon', cta: BOOK },
+      { title: '20% off all services', subtitle: 'For every visit', cta: BOOK },
+      { title: 'Color to go', subtitle: 'A free kit when you cannot come in', cta: SHOP },
+      {
+        title: 'Birthday gift',
+        subtitle: '$10 to spend in your birthday month',
+        footer: { title: 'Good to know', subtitle: 'It is added on the first day of the month' },
+      },
+    ],
+    savings: [
+      { id: 3894, name: 'Roots services', total: 420 },
+      { id: 4297, name: 'Add-ons', total: 36 },
+    ],
+  },
+  colorplus: {
+    code: 'plenivo_color_plus',
+    linkCode: 'plenivo-color-plus',
+    perks: [
+      { title: 'Your color, delivered', subtitle: 'Every eight weeks, all year' },
+      { title: 'Care included', subtitle: 'A mask with every second kit' },
+      { title: '15% off the rest', subtitle: 'On everything else in the shop', cta: SHOP },
+    ],
+    savings: [{ id: 4501, name: 'Color kits', total: 54 }],
+  },
+};

@@ -1,0 +1,114 @@
+import type { Order, OrderDetails, OrderItem } from '@/data/records/order';
+
+import { cents, sumOf } from '../money';
+
+import type { Persona } from './accounts';
+import type { AddressEntry } from './addresses';
+import { product } from './catalogue';
+import { noonIn } from './days';
+
+/** An order keeps the names and prices of its day. */
+export type PlacedOrder = Order & OrderDetails;
+
+interface Purchase {
+  lines: Pick<OrderItem, 'code' | 'qty' | 'frequency'>[];
+  daysAgo: number;
+  status: string;
+  shippingStatus: string;
+  trackingUrl?: string;
+}
+
+const PURCHASES: Purchase[] = [
+  {
+    lines: [
+      { code: 'gloss-clear', qty: 1, frequency: 0 },
+      { code: 'silk-mask', qty: 2, frequency: 0 },
+    ],
+    daysAgo: 0,
+    status: 'processing',
+    shippingStatus: 'pending',
+  },
+  {
+    lines: [{ code: 'chestnut-brown-5n', qty: 1, frequency: 6 }],
+    daysAgo: 5,
+    status: 'shipped',
+    shippingStatus: 'shipped',
+    trackingUrl: 'https://www.velmora.example/track/1Z999',
+  },
+  {
+    lines: [{ code: 'ts_cancel_fee', qty: 1, frequency: 0 }],
+    daysAgo: 40,
+    status: 'completed',
+    shippingStatus: 'no_shipping_required',
+  },
+  {
+    lines: [{ code: 'chestnut-brown-5n', qty: 1, frequency: 6 }],
+    daysAgo: 47,
+    status: 'delivered',
+    shippingStatus: 'delivered',
+  },
+];
+
+export function orderItem({ code, qty, frequency }: Purchase['lines'][number]): OrderItem {
+  const item = product(code);
+  const price = frequency ? item.sub_price : item.price;
+  return {
+    code,
+    qty,
+    price,
+    frequency,
+    unit_price: price,
+    product_id: item.id,
+    isAttachment: false,
+    visible: true,
+    product: {
+      product_id: item.id,
+      code,
+      name: item.name,
+      product_type: item.product_type,
+      product_type_display_name: item.product_type_display_name,
+      product_type_sub_frequencies: item.product_type_sub_frequencies,
+      images: item.images,
+      inventory_status: item.inventory_status,
+      visible: item.product_type !== 'fee',
+    },
+  };
+}
+
+export function createOrders(
+  { name }: Persona,
+  customerId: number,
+  [address]: AddressEntry[],
+  now: Date,
+): PlacedOrder[] {
+  if (!name || name === 'new') return [];
+  return PURCHASES.map(({ lines, daysAgo, status, shippingStatus, trackingUrl }, index) => {
+    const items = lines.map(orderItem);
+    const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
+    const tax = cents(subtotal * 0.08);
+    const day = noonIn(-daysAgo, now);
+    return {
+      id: customerId * 100 + PURCHASES.length - index,
+      order_status: status,
+      shipping_status: shippingStatus,
+      items,
+      paid_at: day,
+      created_at: day,
+      trackingUrl,
+      invoice: {
+        order_status: status,
+        subtotal,
+        tax,
+        discount: 0,
+        credits: 0,
+        shipping: 0,
+        total: cents(subtotal + tax),
+      },
+      promos: [],
+      paymentMethods: [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'Visa 4242' }],
+      shippingAddress: address,
+      shippingMethod: { code: 'standard', price: 0 },
+      isBopis: false,
+    };
+  });
+}

@@ -1,0 +1,23 @@
+import { z } from 'zod';
+
+/** An entry of the address book, as the server keeps it. */
+export const CustomerAddress = z.object({
+  id: z.number(),
+  first_name: z.string(),
+  last_name: z.string(),
+  street_1: z.string(),
+  street_2: z.string(),
+  city: z.string(),
+  region: z.string(),
+  post_code: z.string(),
+  /** "+1" and ten digits. */
+  phone: z.string(),
+  /** The subscriptions that are shipped there. */
+  subs: z.array(z.object({ id: z.number() })),
+  is_default_shipping: z.boolean(),
+});
+export type CustomerAddress = z.infer<typeof CustomerAddress>;
+
+/** By id. */
+export const AddressBook = z.record(z.string(), CustomerAddress);
+export type AddressBook = z.infer<typeof AddressBook>;

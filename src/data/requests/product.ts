@@ -1,0 +1,59 @@
+import type { ReviewQuery } from '@/data/api/operations/product';
+import { ProductService, ReviewService } from '@/data/api/services';
+import type { ProductDetails } from '@/data/records/shop';
+import type { ResultOf } from '@/data/store/requestAction';
+import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import { DEPRECATED_PRODUCT_CODES, DEPRECATED_PRODUCT_TYPES } from '@/text/productConstants';
+
+import { filterProductData } from './trimAnswers';
+
+/** A URL key wins over the code. */
+export const getProduct = requestAction(
+  'GET_PRODUCT',
+  async ({ code, key }: { code?: string; key?: string }) => {
+    const { data } =
+      typeof key === 'string'
+        ? await ProductService.getProductByKey({ key })
+        : await ProductService.getProductByCode({ code: code! });
+    const { product } = data;
+    if (
+      DEPRECATED_PRODUCT_TYPES.includes(product.product_type) ||
+      DEPRECATED_PRODUCT_CODES.includes(product.code)
+    ) {
+      throw new Error('DEPRECATED_PRODUCT');
+    }
+    return filterProductData({ ...data, ...(typeof key === 'string' && { key }) });
+  },
+);
+
+/** The main product, or a shade or variant of it that the customer picked. */
+export type ShownProduct = ResultOf<typeof getProduct>['product'] | ProductDetails;
+export const setSelectedProduct = plainAction<{ code: string; selectedProduct: ShownProduct }>(
+  'SET_SELECTED_PRODUCT',
+);
+/** Takes a product's code. */
+export const resetProductSelection = plainAction<string>('RESET_PRODUCT_SELECTION');
+export const setProductQty = plainAction<{ code: string; qty: number }>('SET_PRODUCT_QTY');
+export const setCurrentProductCode = plainAction<string>('SET_CURRENT_PRODUCT_CODE');
+
+export const getProductReviewsForPdp = requestAction(
+  'GET_PRODUCT_REVIEWS_FOR_PDP',
+  async (query: ReviewQuery) => ({
+    ...(await ReviewService.getProductReviews(query)).data,
+    /** Later pages go behind what is there. */
+    shouldReplace: !query.page,
+  }),
+);
+export const getPreviewReviewsForPdp = requestAction(
+  'GET_PREVIEW_REVIEWS_FOR_PDP',
+  dataOf(ReviewService.getProductReviews),
+);
+/** With true the preview goes too. */
+export const resetReviews = plainAction<boolean | undefined>('RESET_REVIEWS');
+
+export interface ReviewOrder {
+  sortBy?: string;
+  /** By group, whether each answer is ticked. */
+  filters?: Record<string, Record<string, boolean>>;
+}
+export const setReviewSortAndFilters = plainAction<ReviewOrder>('SET_REVIEWS_SORT_AND_FILTERS');

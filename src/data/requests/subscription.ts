@@ -1,0 +1,93 @@
+import type { SubscriptionChange } from '@/data/api/operations/subscription';
+import { SubscriptionService } from '@/data/api/services';
+import type { StoredSubscription } from '@/data/records/storedSubscription';
+import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+
+export const getSubscriptions = requestAction(
+  'GET_SUBSCRIPTIONS',
+  dataOf(SubscriptionService.getSubscriptions),
+);
+export const getSubscriptionById = requestAction(
+  'GET_SUBSCRIPTION_BY_ID',
+  dataOf(SubscriptionService.getSubscriptionById),
+);
+
+// One endpoint for four kinds of change: each has a status of its own, for the screen that makes it.
+const update = dataOf(SubscriptionService.updateSubscription);
+export const updateSubscription = requestAction('UPDATE_SUBSCRIPTION', update);
+export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE', update);
+export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update);
+export const updateSubscriptionAddress = requestAction(
+  'UPDATE_SUBSCRIPTION_ADDRESS',
+  ({ subscriptionId, addressId }: Pick<SubscriptionChange, 'subscriptionId'> & { addressId: number }) =>
+    update({ subscriptionId, changes: { shipping_address_id: addressId } }),
+);
+
+export const downgradeMembership = requestAction(
+  'DOWNGRADE_MEMBERSHIP',
+  async (callback: { onSuccess?: () => void } | void) => {
+    const { data } = await SubscriptionService.downgradeMembership();
+    callback?.onSuccess?.();
+    return data;
+  },
+);
+
+export const getPostponeInvalidDates = requestAction(
+  'GET_POSTPONE_INVALID_DATES',
+  dataOf(SubscriptionService.getPostponeDates),
+);
+export const shipRefillWithCart = requestAction(
+  'SHIP_REFILL_WITH_CART',
+  dataOf(SubscriptionService.shipRefillWithCart),
+);
+export const updateRefillCartItemQty = requestAction(
+  'UPDATE_REFILL_CART_ITEM_QTY',
+  dataOf(SubscriptionService.updateRefillCartItemQty),
+);
+export const removeRefillCartItem = requestAction(
+  'REMOVE_REFILL_CART_ITEM',
+  dataOf(SubscriptionService.removeRefillCartItem),
+);
+export const updateSubscriptionColor = requestAction(
+  'UPDATE_SUBSCRIPTION_COLOR',
+  dataOf(SubscriptionService.updateSubscriptionColor),
+);
+export const addSubscriptionPromoCode = requestAction(
+  'ADD_SUBSCRIPTION_PROMO_CODE',
+  dataOf(SubscriptionService.addSubscriptionPromoCode),
+);
+export const removeSubscriptionPromoCode = requestAction(
+  'REMOVE_SUBSCRIPTION_PROMO_CODE',
+  dataOf(SubscriptionService.removeSubscriptionPromoCode),
+);
+export const reactivateSubscription = requestAction(
+  'REACTIVATE_SUBSCRIPTION',
+  dataOf(SubscriptionService.reactivateSubscription),
+);
+export const getPvPlusInterstitialData = requestAction(
+  'GET_PVPLUS_INTERSTIAL_DATA',
+  dataOf(SubscriptionService.getPvPlusInterstitialData),
+);
+export const setUseCreditsForRefillCart = requestAction(
+  'SET_USE_CREDITS_FOR_REFILL_CART',
+  dataOf(SubscriptionService.setUseCreditsForRefillCart),
+);
+
+export const getSubscriptionAutoRenewal = requestAction(
+  'GET_SUBSCRIPTION_AUTO_RENEWAL',
+  dataOf(SubscriptionService.getIsSubscriptionAutoRenewalEnabled),
+);
+export const setSubscriptionAutoRenewal = plainAction<boolean>('SET_SUBSCRIPTION_AUTO_RENEWAL');
+/** The switch moves at once, and back when the back end refuses. */
+export const setSubscriptionAutoRenewalAsync = requestAction(
+  'SET_SUBSCRIPTION_AUTO_RENEWAL_ASYNC',
+  async (isEnabled: boolean, { dispatch }) => {
+    dispatch(setSubscriptionAutoRenewal(isEnabled));
+    await SubscriptionService.setSubscriptionRenewalWithCredits(isEnabled).catch(() =>
+      dispatch(setSubscriptionAutoRenewal(!isEnabled)),
+    );
+  },
+);
+
+export const setSubscription = plainAction<StoredSubscription>('SET_SUBSCRIPTION');
+export const clearDowngradeSuccess = plainAction('CLEAR_DOWNGRADE_SUCCESS');

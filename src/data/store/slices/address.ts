@@ -1,0 +1,25 @@
+import type { AddressBook, CustomerAddress } from '@/data/records/address';
+import { getAddresses } from '@/data/requests/account';
+import { getInitializationData } from '@/data/requests/session';
+
+import type { Slice } from '../slice';
+import { on } from '../slice';
+
+export interface AddressState {
+  addresses: AddressBook | null;
+  defaultAddress?: CustomerAddress | null;
+}
+
+export const address: Slice<AddressState> = {
+  initial: { addresses: null, defaultAddress: null },
+  stored: true,
+  signOut: 'reset',
+  handlers: [
+    on(getAddresses.success, (state, { addresses }) => {
+      state.addresses = addresses;
+    }),
+    on(getInitializationData.success, (state, { defaultAddress }) => {
+      state.defaultAddress = defaultAddress;
+    }),
+  ],
+};

@@ -1,0 +1,100 @@
+import type { PlusOffer, PostponeLimits } from '@/data/api/operations/subscription';
+import type { StoredSubscription, StoredSubscriptions } from '@/data/records/storedSubscription';
+import * as requests from '@/data/requests/subscription';
+
+import type { Slice } from '../slice';
+import { on } from '../slice';
+
+export interface SubscriptionState {
+  subscriptions: StoredSubscriptions | null;
+  /** The one that the open screen works on. */
+  subscription: StoredSubscription | null;
+  postponeInvalidDates: Partial<PostponeLimits>;
+  pvPlusInterstitialData: PlusOffer | null;
+  /** The membership that was changed last. */
+  reactivatedId: number | null;
+  /** Until the screen has taken note of it. */
+  downgradeSuccess: boolean;
+  isRenewSubscriptionWithCreditsEnabled?: boolean;
+}
+
+const MEMBERSHIPS = [
+  'plenivoProPlusMembership',
+  'plenivoPlusMembership',
+  'plenivoColorPlusMembership',
+  'plenivoProMembership',
+] as const;
+
+/** Puts what an edit brought back in its place: over a product subscription, into a membership. */
+function merge(state: SubscriptionState, updated: Partial<StoredSubscription>) {
+  const { id } = updated;
+  if (id === undefined || id === null) return;
+  const whole = updated as StoredSubscription;
+  const { subscriptions } = state;
+
+  const place = subscriptions?.active?.findIndex((held) => held.id === id) ?? -1;
+  if (place >= 0) {
+    subscriptions!.active[place] = whole;
+    state.subscription = whole;
+    return;
+  }
+  const membership = MEMBERSHIPS.find((name) => subscriptions?.[name]?.id === id);
+  if (membership) {
+    Object.assign(subscriptions![membership]!, updated);
+    state.reactivatedId = id;
+    state.subscription = { ...state.subscription, ...whole };
+    return;
+  }
+  if (state.subscription?.id === id) state.subscription = whole;
+}
+
+export const subscription: Slice<SubscriptionState> = {
+  initial: {
+    subscriptions: null,
+    subscription: null,
+    postponeInvalidDates: {},
+    pvPlusInterstitialData: null,
+    reactivatedId: null,
+    downgradeSuccess: false,
+  },
+  signOut: 'reset',
+  handlers: [
+    on(requests.getSubscriptions.success, (state, subscriptions) => {
+      state.subscriptions = subscriptions;
+    }),
+    on([requests.getSubscriptionById.success, requests.setSubscription], (state, current) => {
+      state.subscription = current;
+    }),
+    on(
+      [
+        requests.updateSubscription.success,
+        requests.updateSubscriptionAddress.success,
+        requests.updateSubscriptionProduct.success,
+        requests.updateRefillCartItemQty.success,
+        requests.removeRefillCartItem.success,
+        requests.addSubscriptionPromoCode.success,
+        requests.removeSubscriptionPromoCode.success,
+        requests.reactivateSubscription.success,
+      ],
+      merge,
+    ),
+    on(requests.getPostponeInvalidDates.success, (state, limits) => {
+      state.postponeInvalidDates = limits;
+    }),
+    on(requests.downgradeMembership.success, (state) => {
+      state.downgradeSuccess = true;
+    }),
+    on(requests.clearDowngradeSuccess, (state) => {
+      state.downgradeSuccess = false;
+    }),
+    on(requests.getPvPlusInterstitialData.success, (state, offer) => {
+      state.pvPlusInterstitialData = offer;
+    }),
+    on(requests.getSubscriptionAutoRenewal.success, (state, { isRenewSubscriptionWithCreditsEnabled }) => {
+      state.isRenewSubscriptionWithCreditsEnabled = isRenewSubscriptionWithCreditsEnabled;
+    }),
+    on(requests.setSubscriptionAutoRenewal, (state, isEnabled) => {
+      state.isRenewSubscriptionWithCreditsEnabled = isEnabled;
+    }),
+  ],
+};
