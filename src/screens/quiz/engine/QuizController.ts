@@ -5,6 +5,7 @@ import { QuizState } from './QuizState';
 import type { Direction } from './QuizState';
 import { SaveQueue } from './SaveQueue';
 import { actions, isInitialLoadAllowed } from './actions';
+import type { Action } from './actions';
 import type { QuizOptions } from './config';
 import { offerFirstContinueButton, reofferContinueButton, updateContinueButton } from './continueButton';
 import { updateHairToneOptions } from './hairTone';
@@ -40,7 +41,6 @@ export class QuizController extends QuizState {
     flow: QuizFlow,
     savedAnswers?: SavedQuizAnswers | null,
     readonly service: QuizRequests = INERT_SERVICE,
-    private readonly random = Math.random,
   ) {
     const saved = copyOf(savedAnswers ?? {});
     super(options, flow, saved);
@@ -81,7 +81,7 @@ export class QuizController extends QuizState {
     question._incompleteAnswer = false;
     if (question._visible) this.flowState.lastVisible = question;
     this.prepareAdditionalText(question);
-    if (question.randomizeAnswers) question.answers = shuffledAnswers(question.answers, this.random);
+    if (question.randomizeAnswers) question.answers = shuffledAnswers(question.answers);
     const { text, hint, answers } = question;
     question._defaults = { text, hint, answers: answers.map((answer) => ({ ...answer })) };
     offerFirstContinueButton(this, question);
@@ -238,7 +238,7 @@ export class QuizController extends QuizState {
 
   // Actions
 
-  /** Runs what follows an answer. The list is fixed now: what the actions change no longer changes it. */
+  /** Runs what follows an answer. Which actions those are is decided now, before the first of them changes anything. */
   checkQuestion(question: Question) {
     const list = this.getValidQuestionActions(question);
     updateHairToneOptions(this, (isToneShown) => {
@@ -260,17 +260,13 @@ export class QuizController extends QuizState {
   }
 
   performActions(list: QuizAction[], question?: Question) {
-    for (const { action, params } of list)
-      ownField<(quiz: QuizController, params: any, question?: Question) => void>(actions, action)?.(
-        this,
-        params,
-        question,
-      );
+    for (const { action, params } of list) ownField<Action<any>>(actions, action)?.(this, params, question);
   }
 
   // Saving
 
   persistQuizAnswers(isForced: boolean, followUp: FollowUp = nothing) {
+    // Even if nothing is sent: the typed texts count as answers from now on.
     this.getPersistPayload();
     if (isForced || !(this.flowState.initialLoad || this.config.noAutoSave)) {
       this.saves.add(followUp);

@@ -2,6 +2,7 @@ import type { QuizAnswers, QuizSave, SavedQuizAnswers } from '@/data/api/operati
 import type { AnswerValue, QuizAction, QuizCondition, QuizFlow } from '@/data/records/quizFlow';
 
 import { conditions } from './conditions';
+import type { Condition } from './conditions';
 import { configFrom } from './config';
 import type { QuizConfig, QuizOptions } from './config';
 import type { Question, Quiz } from './questions';
@@ -51,8 +52,7 @@ export class QuizState {
   }
 
   checkCondition({ condition, params }: QuizCondition) {
-    const holds = ownField<(quiz: QuizState, params: any) => boolean>(conditions, condition);
-    return holds?.(this, params) ?? false;
+    return ownField<Condition<any>>(conditions, condition)?.(this, params) ?? false;
   }
 
   checkAnyConditions(list: QuizCondition[] | undefined, whenEmpty = true) {
@@ -150,11 +150,8 @@ export class QuizState {
 
   maxAllowedReached(question: Question) {
     const { displayType, maxAllowed } = question;
-    return (
-      displayType === 'multi-select' &&
-      Boolean(maxAllowed) &&
-      lengthOf(this.answerOf(question)) >= maxAllowed!
-    );
+    if (displayType !== 'multi-select' || !maxAllowed) return false;
+    return lengthOf(this.answerOf(question)) >= maxAllowed;
   }
 
   CompletionButtonVisible() {

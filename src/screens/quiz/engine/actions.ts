@@ -6,7 +6,7 @@ import type { Question } from './questions';
 import { scrollToFirstMissing, scrollToNext } from './scrolling';
 import { castToAnswerType, isMissing, looselyEqual, ownField } from './values';
 
-type Action<Kind extends ActionKind> = (
+export type Action<Kind extends ActionKind> = (
   quiz: QuizController,
   params: ActionParams[Kind],
   question?: Question,
@@ -106,14 +106,14 @@ export const actions: { [Kind in ActionKind]: Action<Kind> } = {
   },
 };
 
+/** These wait until the quiz has loaded. */
 const NOT_IN_INITIAL_LOAD = ['highlightAllMissing', 'updateSubscriptionFrequency', 'assignCustomerPromo'];
 
-/** Answers that are only being restored must not change anything outside the quiz. */
 export const isInitialLoadAllowed = (kind: string) => !NOT_IN_INITIAL_LOAD.includes(kind);
 
 const ignore = () => {};
 
-/** The address that the URL parameter `query` brings, else `url`, without the characters that could make it a script. */
+/** The address that the URL parameter `query` brings, else `url`, without the characters that no path in the app has. */
 function redirectPath(quiz: QuizController, { url, query }: ActionParams['url']) {
   const target = decoded((query && ownField(quiz.config.urlParams, query)) || '') || url;
   return target && quiz.parseTemplateString(target).replace(/[:()<>]/g, '');

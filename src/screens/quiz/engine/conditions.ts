@@ -4,7 +4,10 @@ import type { QuizState } from './QuizState';
 import { testObject } from './operators';
 import { isMissing, ownField } from './values';
 
-type Condition<Kind extends ConditionKind> = (quiz: QuizState, params: ConditionParams[Kind]) => boolean;
+export type Condition<Kind extends ConditionKind> = (
+  quiz: QuizState,
+  params: ConditionParams[Kind],
+) => boolean;
 
 /** Whether each kind of condition holds. */
 export const conditions: { [Kind in ConditionKind]: Condition<Kind> } = {

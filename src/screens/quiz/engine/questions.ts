@@ -55,7 +55,7 @@ export function getCheckAllText({ minRequired, maxAllowed }: Pick<Question, 'min
 }
 
 /** A fair shuffle. Answers that ask for typed text stay last, in their order. */
-export function shuffledAnswers(answers: Answer[], random: () => number) {
+export function shuffledAnswers(answers: Answer[], random = Math.random) {
   const shuffled = answers.filter(({ additionalText }) => !additionalText);
   for (let last = shuffled.length - 1; last > 0; last -= 1) {
     const other = Math.floor(random() * (last + 1));

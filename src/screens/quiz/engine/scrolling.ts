@@ -1,6 +1,5 @@
 import type { QuizController } from './QuizController';
 import type { Question } from './questions';
-import { lengthOf } from './values';
 
 /** Moves on from a question to the one after it, or from the last to the completion button. */
 export function scrollToNext(quiz: QuizController, question?: Question) {
@@ -31,7 +30,6 @@ export function scrollToFirstMissing(quiz: QuizController, question?: Question) 
 /** There is room for more values, and the customer hasn't pressed continue. */
 function isStillChoosing(quiz: QuizController, question: Question) {
   const { displayType, maxAllowed, _continuing } = question;
-  const answer = quiz.answerOf(question);
-  if (displayType !== 'multi-select' || _continuing || !answer || !maxAllowed) return false;
-  return lengthOf(answer) < maxAllowed;
+  if (displayType !== 'multi-select' || !maxAllowed || _continuing) return false;
+  return Boolean(quiz.answerOf(question)) && !quiz.maxAllowedReached(question);
 }
