@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { Component, Suspense } from 'react';
+
+import { ErrorScreen } from '@/components/ErrorScreen';
+import { Loader } from '@/components/Loader';
+import { errorCodes } from '@/data/store/parseError';
+import { Logger } from '@/platform/crashReporting';
+
+interface Failure {
+  error?: Error;
+}
+
+/** Waits for a screen to load, and keeps the failure of one screen from taking the whole app with it. */
+class ScreenBoundary extends Component<PropsWithChildren, Failure> {
+  override state: Failure = {};
+
+  static getDerivedStateFromError(error: Error): Failure {
+    return { error };
+  }
+
+  override componentDidCatch(error: Error) {
+    Logger.captureException(error);
+  }
+
+  retry = () => this.setState({ error: undefined });
+
+  override render() {
+    const { error } = this.state;
+    if (!error) return <Suspense fallback={<Loader />}>{this.props.children}</Suspense>;
+    // Anything else that an error says of itself means nothing to a customer.
+    const isOffline = error.message === errorCodes.NETWORK_ERROR;
+    return <ErrorScreen error={isOffline ? error : undefined} onRetry={this.retry} />;
+  }
+}
+
+export const ScreenFrame = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;

@@ -1,0 +1,60 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { images } from '@/assets/images';
+import { testIds } from '@/components/testIds';
+import { ColorAlpha, Colors } from '@/components/tokens';
+import { strings } from '@/text/strings';
+
+import * as routes from '../routes';
+
+import { ScreenFrame } from './ScreenFrame';
+import { TabIcon } from './TabIcon';
+import { screenOf } from './screenOf';
+
+const Tab = createBottomTabNavigator();
+
+const TABS = [
+  { name: routes.DASHBOARD_SCREEN, label: strings.TAB_BAR.dashboardLabel, icon: 'HOME_ICON', testId: 'home' },
+  {
+    name: routes.VISIT_US_SCREEN,
+    label: strings.TAB_BAR.tressaryLabel,
+    icon: 'TRESSARY_ICON',
+    testId: 'visitUs',
+  },
+  {
+    name: routes.SUBSCRIPTIONS_SCREEN,
+    label: strings.TAB_BAR.membershipLabel,
+    icon: 'MEMBERSHIP_ICON',
+    testId: 'membership',
+  },
+  { name: routes.SHOP_SCREEN, label: strings.SHOP.title, icon: 'GLOSS_ICON', testId: 'shop' },
+  { name: routes.PROFILE_SCREEN, label: strings.PROFILE.title, icon: 'PROFILE_ICON', testId: 'more' },
+] as const;
+
+export function TabNavigator() {
+  return (
+    <Tab.Navigator
+      screenLayout={ScreenFrame}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: Colors.ctaColor2,
+        tabBarInactiveTintColor: Colors.textColor3,
+        tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
+        tabBarAllowFontScaling: false,
+      }}
+    >
+      {TABS.map(({ name, label, icon, testId }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screenOf(name)}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({ color }) => <TabIcon color={color} source={images.TAB_NAV[icon]} />,
+            tabBarButtonTestID: testIds.TAB_NAVIGATOR[testId],
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+
+import type { RouteName } from '../routeTree';
+import * as routes from '../routes';
+
+/** The screen behind each route: the default export of its module, which loads when the screen first opens. */
+export const screens: Partial<Record<RouteName, () => Promise<{ default: ComponentType<any> }>>> = {
+  [routes.AUTHENTICATION_SCREEN]: () => import('@/screens/authentication/AuthenticationScreen'),
+  [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
+};
