@@ -61,7 +61,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
   }),
   '/getBestColorMatch': ({ account: { profile } }) => {
     const shade = profile.isQuizComplete && bestShade(profile.quizAnswers.answers ?? {});
-    if (!shade) throw new ApiError(404, 'NOT_FOUND', 'No color match yet');
+    if (!shade) return {};
     const { code, name, description, images, product_type, urlKey } = product(shade);
     return {
       code,

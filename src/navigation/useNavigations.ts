@@ -40,7 +40,7 @@ export function useNavigations() {
     ),
     replaceToCart: useNavigationWithGuest(() => goInstead(routes.SHOPPING_BAG_SCREEN)),
     goToPlaygroundWithBestColorMatch: () => {
-      if (bestColorMatch) go('TryHairColorScreen', { originalProductCode: bestColorMatch.code });
+      if (bestColorMatch?.code) go('TryHairColorScreen', { originalProductCode: bestColorMatch.code });
     },
     goToShop: () => go(routes.SHOP_SCREEN),
     goToColorPDP: ({ code }: { code: string }, isInstead = true, parameters: ProductPage = {}) =>

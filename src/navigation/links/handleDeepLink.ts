@@ -87,14 +87,13 @@ async function recordCampaign(link: string) {
 
 /** The website writes "shopping/root-touch-up" where the app's product type is "root_touch-up". */
 function toProductType(link: string) {
-  if (!link.includes('/shopping/')) return link;
-  const lastSegment = withoutQuery(link).split('/').at(-1)!;
-  return changeUrlPath(link, `shopping/${lastSegment.replace('-', '_')}`)!;
+  const page = withoutQuery(link);
+  if (!page.includes('/shopping/')) return link;
+  return changeUrlPath(link, `shopping/${page.split('/').at(-1)!.replace('-', '_')}`)!;
 }
 
-/** "product/KEY/reviews" */
+/** The website's reviews of a product are at "product/KEY/reviews". */
 function toReviews(link: string) {
-  if (!link.includes('/product') || !link.includes('/review')) return link;
-  const key = getUrlPath(link)!.split('/')[2];
-  return key === undefined ? link : changeUrlPath(link, `product/review/${key}`)!;
+  const [, key] = withoutQuery(link).match(/\/product\/([^/]+)\/review/) ?? [];
+  return key ? changeUrlPath(link, `product/review/${key}`)! : link;
 }

@@ -87,7 +87,7 @@ export const customerOperations = {
   ),
   getUserData: get('/getUserData', sendsNothing, gives<UserData>),
   getSessionIdForWebview: get('/getSessionIdForWebview', sendsNothing, gives<WebSession>),
-  getBestColorMatch: get('/getBestColorMatch', sendsNothing, gives<BestColorMatch>),
+  getBestColorMatch: get('/getBestColorMatch', sendsNothing, gives<Partial<BestColorMatch>>),
   applyUTMParamsToSession: post('/applyUTMParamsToSession', sends<UtmParams>, gives<void>),
   getShareableLinks: get('/getShareableLinks', sendsNothing, gives<{ data: ShareableLinks }>),
   sendReview: post('/sendReview', sends<Feedback>, gives<void>),

@@ -20,7 +20,7 @@ export interface SessionInfo {
 }
 export type SignInType = 'email' | 'apple' | 'google';
 export type SessionUser = Partial<SignIn['customer']> & { id?: number };
-export type Profile = StartUpProfile & { bestColorMatch?: BestColorMatch };
+export type Profile = StartUpProfile & { bestColorMatch?: Partial<BestColorMatch> };
 
 export interface SessionState {
   user: SessionUser | null;

@@ -1,0 +1,127 @@
+import { CustomerService } from '@/data/api/services';
+import { useSession } from '@/data/session/useSession';
+import { configureStore } from '@/data/store/configureStore';
+import { RESTORE } from '@/data/store/persistence';
+import type { SessionState } from '@/data/store/slices/session';
+import { session } from '@/data/store/slices/session';
+import { Logger } from '@/platform/crashReporting';
+import { openUrl } from '@/platform/openUrl';
+
+import { handleDeepLink } from './handleDeepLink';
+
+jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn() }));
+
+const WEB = 'https://www.velmora.example';
+const CUSTOMER: Partial<SessionState> = {
+  user: { email: 'a@b.example' },
+  info: { token: 'token' },
+  isGuestMode: false,
+};
+const GUEST: Partial<SessionState> = { isGuestMode: true };
+
+async function storeOf(who: Partial<SessionState>) {
+  const { store, restored } = configureStore();
+  await restored;
+  store.dispatch({ type: RESTORE, payload: { session: { ...session.initial, ...who } } });
+  return store;
+}
+
+const report = jest.spyOn(Logger, 'captureException').mockReturnValue();
+const applyCampaign = jest.spyOn(CustomerService, 'applyUTMParamsToSession').mockResolvedValue({} as any);
+const getMatch = jest.spyOn(CustomerService, 'getBestColorMatch');
+beforeEach(() => {
+  jest.clearAllMocks();
+  useSession.getState().clear();
+});
+
+it.each([
+  ['/', '/dashboard/welcome/0'],
+  ['/product/ultimate-hair-care', '/dashboard/welcome/0'],
+  ['/self-check-in?locationId=12', '/dashboard/welcome/12?locationId=12'],
+  ['/self-check-in?locationId=../../login', '/dashboard/welcome/..%2F..%2Flogin?locationId=../../login'],
+  ['/self-check-in', '/dashboard/welcome/0'],
+  ['/appointment', '/appointment?fromDeepLink=true'],
+  ['/appointment?appointmentId=5', '/appointment?appointmentId=5&fromDeepLink=true'],
+  [
+    '/plenivo-pro-dashboard?x=1',
+    '/dashboard/subscriptions/edit-subscription?x=1&subscriptionCode=plenivo-pro&fromDeepLink=true',
+  ],
+  ['/plenivo-plus', '/plenivo-plus/Plenivo Plus'],
+  ['/shop/bundles', '/shopping/category/Bundles + Sets'],
+  ['/shop/root-touch-up', '/shopping/root_touch_up'],
+  ['/shopping/root-touch-up', '/shopping/root_touch-up'],
+  ['/shopping/a-b-c', '/shopping/a_b-c'],
+  ['/shopping/category/Treatment', '/shopping/Treatment'],
+  ['/shopping/giftcard?a=1', '/giftcard?a=1'],
+  ['/product/gloss/reviews', '/product/review/gloss'],
+  ['/product/review/gloss', '/product/review/gloss'],
+  ['/product/gloss?from=/shopping/review', '/product/gloss?from=/shopping/review'],
+  ['/signin?view=loginWithMagicLink&magicCode=1', undefined],
+  ['/about-us', undefined],
+])('opens %s as %s for a customer', async (link, target) => {
+  expect(await handleDeepLink(WEB + link, await storeOf(CUSTOMER))).toBe(target && WEB + target);
+});
+
+it.each([
+  { who: 'a guest', session: GUEST, link: '/tressary/booking?a=1', target: '/login?a=1', isKept: true },
+  { who: 'a guest', session: GUEST, link: '/shopping/giftcard', target: '/login', isKept: true },
+  { who: 'a guest', session: GUEST, link: '/shop', target: '/shop', isKept: false },
+  {
+    who: 'a guest',
+    session: GUEST,
+    link: '/signin?view=loginWithMagicLink',
+    target: '/signIn?view=loginWithMagicLink',
+    isKept: false,
+  },
+  { who: 'a guest', session: GUEST, link: '/signin', target: '/login', isKept: false },
+  {
+    who: 'somebody signed out',
+    session: { isGuestMode: false },
+    link: '/cart',
+    target: undefined,
+    isKept: true,
+  },
+  { who: 'somebody new', session: {}, link: '/cart', target: '/cart', isKept: false },
+])('leads $who from $link to $target', async ({ session: who, link, target, isKept }) => {
+  const store = await storeOf(who);
+  expect(await handleDeepLink(WEB + link, store)).toBe(target && WEB + target);
+  expect(store.getState().session.redirectUrl).toBe(isKept ? `velmora:/${link}` : null);
+});
+
+it('sends pages of the website to the browser, whoever follows the link', async () => {
+  expect(await handleDeepLink('velmora://blog/post?x=1', await storeOf(GUEST))).toBeUndefined();
+  expect(openUrl).toHaveBeenCalledWith(`${WEB}/blog/post?x=1`);
+});
+
+it.each([
+  { answer: { status: 200, data: { code: 'brown', urlKey: 'chestnut' } }, target: `${WEB}/product/chestnut` },
+  { answer: { status: 200, data: {} }, target: `${WEB}/quiz/advisor_v2` },
+  { answer: { status: 204, data: {} }, target: undefined },
+])('leads to the color that matches: $target', async ({ answer, target }) => {
+  getMatch.mockResolvedValueOnce(answer as any);
+  expect(await handleDeepLink(`${WEB}/shop/hair-color`, await storeOf(CUSTOMER))).toBe(target);
+});
+
+it('records a campaign before anything opens, also of links that open nothing', async () => {
+  await handleDeepLink(`${WEB}/about-us?utm_source=spring+mail&utm_term=`, await storeOf(CUSTOMER));
+  expect(applyCampaign).toHaveBeenCalledWith({ utm_source: 'spring mail' });
+  expect(useSession.getState().utmParams).toEqual({ utm_source: 'spring mail' });
+});
+
+it.each([
+  { message: 'Network Error', reports: 0 },
+  { message: 'Request failed with status code 500', reports: 1 },
+])('opens nothing after "$message"', async ({ message, reports }) => {
+  applyCampaign.mockRejectedValueOnce(new Error(message));
+  expect(await handleDeepLink(`${WEB}/cart?utm_source=x`, await storeOf(CUSTOMER))).toBeUndefined();
+  expect(useSession.getState().utmParams).toBeNull();
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+it('reports what is no link of the app without the codes that it may carry', async () => {
+  expect(
+    await handleDeepLink('https://other.example/x?code=secret', await storeOf(CUSTOMER)),
+  ).toBeUndefined();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(String(report.mock.calls[0])).not.toContain('secret');
+});
