@@ -172,7 +172,7 @@ const shadesOf = ({ hair_color }: Answers) => shades.filter(({ color }) => color
 /** A picture of each tone that the wanted color comes in. */
 export const tonePictures = (answers: Answers): Record<string, string> =>
   Object.fromEntries(
-    shadesOf(answers).map(({ color, tone }) => [tone, `/site/pictures/tone/${color}-${tone}.svg`]),
+    shadesOf(answers).map(({ color, tone }) => [tone, `/site/pictures/swatch/${color}-${tone}.svg`]),
   );
 
 /** Code of the shade that suits the answers best: the tone counts more than the depth. */
