@@ -3,26 +3,23 @@ import type {
   EnrichedReservation,
   Reservation,
   ReservationCart,
-  ReservationCartItem,
   ReservationTimer,
   Shade,
   SimpleReservation,
   UpcomingAppointment,
 } from '@/data/records/appointment';
-import type { PaymentTotals } from '@/data/records/payment';
+import type { CustomerBackies } from '@/data/records/customer';
 
 import type { Account } from './demo/accounts';
-import { productWithId } from './demo/catalogue';
-import { appliedTo } from './demo/promotions';
 import { addOnTreatments, asService, services } from './demo/salonServices';
 import { after, dayText, minutesIntoDay, salonDay, timeText } from './demo/salonTime';
 import { regions, salonsAt } from './demo/salons';
 import type { Visit } from './demo/visits';
 import { SLOT_MINUTES } from './demo/visits';
-import { cents, sumOf } from './money';
+import { sumOf } from './money';
+import { priceOf } from './visitPrices';
 import type { World } from './world';
 
-const TAX_RATE = 0.08;
 const PROCESSING_MINUTES = 35;
 
 const stateOf = (visit: Visit) => visit.states.at(-1)!;
@@ -47,7 +44,6 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
   const numBlocks = Math.ceil(minutes / SLOT_MINUTES);
   const day = salonDay(visit.startsAt);
   const current = stateOf(visit);
-  const isComplete = current.state === 'SERVICE-COMPLETE';
   const flowStates = visit.states.map((one) => ({
     state: one.state,
     started: one.since.toISOString(),
@@ -105,31 +101,8 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
     timer: timerOf(visit, now),
   };
 
-  const productItems = visit.products.map(asTicketItem);
-  const serviceTotal = sumOf([booked, ...addOns].map(({ price }) => price));
-  const subTotal = sumOf([serviceTotal, ...productItems.map(({ price, quantity }) => price * quantity)]);
-  const appliedPromos = appliedTo(subTotal, visit.promotions);
-  const discount = sumOf(appliedPromos.map(({ amount }) => amount));
-  const taxTotal = cents((subTotal - discount) * TAX_RATE);
-  const tips = visit.tips.colorist + visit.tips.assistant;
-  const due = cents(subTotal - discount + taxTotal);
-  const credits = visit.useCredits ? Math.min(account.credits, due) : 0;
-  const totals: PaymentTotals = {
-    serviceTotal,
-    subTotal,
-    discount,
-    taxTotal,
-    tips,
-    credits,
-    creditsBalance: account.credits,
-    useCredits: visit.useCredits,
-    total: cents(due - credits + tips),
-    splitTips: [
-      { agentId: 7, name: 'Maya', type: 'colorist', amount: visit.tips.colorist },
-      { agentId: 8, name: 'Leo', type: 'assistant', amount: visit.tips.assistant },
-    ],
-  };
-  const shadesUsed = isComplete ? SHADES : [];
+  const { productItems, appliedPromos, totals } = priceOf(visit, [booked, ...addOns], account);
+  const shadesUsed = current.state === 'SERVICE-COMPLETE' ? SHADES : [];
 
   return {
     reservation,
@@ -186,6 +159,20 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
   };
 }
 
+/** Taken before and after a visit that went to its end. */
+export const photosOf = (visit: Visit) =>
+  visit.end === 'CHARGED'
+    ? { before: '/site/pictures/before/5NN.svg', after: '/site/pictures/after/5NN.svg' }
+    : undefined;
+
+export const allPhotos = (account: Account, world: World): CustomerBackies[] =>
+  account.salonFile.visits.flatMap((visit) => {
+    const photos = photosOf(visit);
+    if (!photos) return [];
+    const { location, addOnTreatments, appointment } = describeVisit(visit, account, world).details();
+    return { ...photos, location, addOnTreatments, service: appointment.service! };
+  });
+
 const SHADES: Shade[] = [
   {
     code: 'chestnut-brown-5n',
@@ -194,11 +181,6 @@ const SHADES: Shade[] = [
     image: '/site/pictures/swatch/5NN.svg',
   },
 ];
-
-function asTicketItem({ id, quantity }: Visit['products'][number]): ReservationCartItem {
-  const { code, name, price, description, image_url } = productWithId(id)!;
-  return { id, code, key: code, name, price, quantity, type: 'product', description, image: image_url };
-}
 
 /** Runs while the color works. */
 function timerOf(visit: Visit, now: Date): ReservationTimer | undefined {

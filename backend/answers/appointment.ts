@@ -5,7 +5,7 @@ import { product } from '../demo/catalogue';
 import { withPromotion } from '../demo/promotions';
 import { salonDay } from '../demo/salonTime';
 import { advance, moveTo } from '../demo/visits';
-import { describeVisit, statusOf } from '../visitRecords';
+import { describeVisit, photosOf, statusOf } from '../visitRecords';
 
 import type { AnswersOf, Call } from './answer';
 import { ApiError } from './answer';
@@ -57,10 +57,7 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
   },
   '/getXSellItems': recommendedProducts,
   '/getRecommendedProductsForAppointment': recommendedProducts,
-  '/getBackiesPhotos': (call) =>
-    statusOf(visitIn(call)) === 'CHARGED'
-      ? { before: '/site/pictures/before/5NN.svg', after: '/site/pictures/after/5NN.svg' }
-      : {},
+  '/getBackiesPhotos': (call) => photosOf(visitIn(call)) ?? {},
   '/getCancelReasons': () => [
     'I found another time',
     'I am sick',
@@ -124,7 +121,9 @@ export const ticketAnswers: AnswersOf<'ticket'> = {
     if (statusOf(visit) !== 'COMPLETED') {
       throw new ApiError(409, 'NOT_READY', 'This appointment can not be paid yet');
     }
-    call.account.credits -= asked(call).ticket().paymentInfo.totals.credits;
+    const { credits } = asked(call).ticket().paymentInfo.totals;
+    visit.paidCredits = credits;
+    call.account.credits -= credits;
     advance(visit, call.world.now());
   },
   '/setTipAmount': (call) => {

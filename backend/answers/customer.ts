@@ -1,6 +1,7 @@
 import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
 import { answerTexts, bestShade } from '../demo/quiz';
+import { allPhotos } from '../visitRecords';
 import type { World } from '../world';
 
 import type { AnswersOf } from './answer';
@@ -53,7 +54,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
     version: { forceUpdate: false },
   }),
   '/getForegroundData': () => ({ siteMessages: [] }),
-  '/getUserData': ({ account: { profile } }) => profile as any,
+  '/getUserData': ({ world, account }) => ({ ...account.profile, backies: allPhotos(account, world) }) as any,
   '/getSessionIdForWebview': ({ account: { profile } }) => ({
     'connect.sid': `s%3Asession-${profile.id}`,
     dig: `dig-${profile.id}`,

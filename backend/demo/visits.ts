@@ -21,6 +21,8 @@ export interface Visit {
   products: { id: number; quantity: number }[];
   promotions: number[];
   useCredits: boolean;
+  /** Dollars of credit that went into its payment. */
+  paidCredits?: number;
   /** Dollars for the colorist and the assistant. */
   tips: { colorist: number; assistant: number };
 }

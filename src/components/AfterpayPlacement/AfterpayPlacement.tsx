@@ -59,8 +59,8 @@ export function AfterpayPlacement({
   );
   return (
     <View style={[styles.container, containerStyle]}>
-      {multiLine && <Text style={styles.text}>{text}</Text>}
-      <View style={styles.row}>
+      {multiLine && <Text style={[styles.text, styles.line]}>{text}</Text>}
+      <View style={[styles.row, styles.line]}>
         <Text style={styles.text}>{multiLine ? withText : text}</Text>
         <AfterpayLogo {...logo} scale={0.6} />
         <TouchableOpacity
@@ -80,6 +80,7 @@ export function AfterpayPlacement({
 const styles = StyleSheet.create({
   container: { alignItems: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  text: { fontFamily: fonts.PRIMARY_FONT_REGULAR, fontSize: 10, color: Colors.textColor1, marginBottom: 4 },
+  line: { marginBottom: 4 },
+  text: { fontFamily: fonts.PRIMARY_FONT_REGULAR, fontSize: 10, color: Colors.textColor1 },
   info: { width: 18, height: 18, tintColor: Colors.uiColor9 },
 });
