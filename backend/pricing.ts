@@ -71,12 +71,12 @@ export function pricedBag(account: Account, bag: BagContent): BagEdit {
   };
 }
 
-export function wholeBag(account: Account, bag: BagContent): Bag {
+export function wholeBag(account: Account, bag: BagContent, now: Date): Bag {
   const priced = pricedBag(account, bag);
   const hasPlus = account.profile.isPlenivoPlus || bag.lines.some(({ code }) => code === 'plenivo_plus');
   return {
     ...priced,
-    bopisLocations: pickUpLocations.map((location) => ({
+    bopisLocations: pickUpLocations(now).map((location) => ({
       ...location,
       selected: location._id === bag.pickUpAt,
     })),

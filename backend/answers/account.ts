@@ -1,4 +1,4 @@
-import type { Account } from '../demo/accounts';
+import { addressRecords } from '../addressRecords';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
@@ -12,18 +12,11 @@ export const orderAnswers: AnswersOf<'order'> = {
   },
 };
 
-const shippedTo = ({ subscriptions }: Account, addressId: number) =>
-  subscriptions
-    .filter((subscription) => subscription.addressId === addressId && subscription.status !== 'canceled')
-    .map(({ id }) => ({ id }));
-
 const REQUIRED = ['firstName', 'lastName', 'street1', 'city', 'region', 'postCode'];
 
 export const addressAnswers: AnswersOf<'address'> = {
   '/getAddresses': ({ account }) => ({
-    addresses: Object.fromEntries(
-      account.addresses.map((address) => [address.id, { ...address, subs: shippedTo(account, address.id) }]),
-    ),
+    addresses: Object.fromEntries(addressRecords(account).map((address) => [address.id, address])),
   }),
   '/addOrUpdateAddress': ({ account: { addresses, profile }, sent }) => {
     const phone = String(sent.phone ?? '').replace(/\D/g, '');
@@ -50,11 +43,11 @@ export const addressAnswers: AnswersOf<'address'> = {
     }
   },
   '/removeAddress': ({ account, sent: { addressId } }) => {
-    const place = account.addresses.findIndex(({ id }) => id === Number(addressId));
-    if (place < 0) throw new ApiError(404, 'NOT_FOUND', 'There is no such address.');
-    if (shippedTo(account, Number(addressId)).length) {
+    const address = addressRecords(account).find(({ id }) => id === Number(addressId));
+    if (!address) throw new ApiError(404, 'NOT_FOUND', 'There is no such address.');
+    if (address.subs.length) {
       throw new ApiError(409, 'ADDRESS_IN_USE', 'Subscriptions are shipped to this address.');
     }
-    account.addresses.splice(place, 1);
+    account.addresses = account.addresses.filter(({ id }) => id !== address.id);
   },
 };

@@ -1,3 +1,4 @@
+import { addressRecords } from '../addressRecords';
 import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
 import { answerTexts, bestShade } from '../demo/quiz';
@@ -52,6 +53,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
     trackProps: { source: 'mobile-app' },
     userData: isSignedIn ? { ...account.profile, disabled: account.isDisabled } : {},
     version: { forceUpdate: false },
+    defaultAddress: addressRecords(account).find(({ is_default_shipping }) => is_default_shipping),
   }),
   '/getForegroundData': () => ({ siteMessages: [] }),
   '/getUserData': ({ world, account }) => ({ ...account.profile, backies: allPhotos(account, world) }) as any,

@@ -2,6 +2,8 @@ import { isQuizDone, quizFlows, tonePictures } from '../demo/quiz';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
+import { ownSubscription } from './own';
+import { frequencyFrom } from './subscription';
 
 export const quizAnswers: AnswersOf<'quiz'> = {
   '/getQuizFlow': ({ sent: { name } }) => {
@@ -20,7 +22,9 @@ export const quizAnswers: AnswersOf<'quiz'> = {
     profile.isQuizComplete = isQuizDone(answers);
     return { historyId };
   },
-  '/updateSubscriptionFrequency': () => {},
+  '/updateSubscriptionFrequency': ({ account, sent: { subscriptionId, frequency } }) => {
+    ownSubscription(account, subscriptionId).frequency = frequencyFrom(frequency);
+  },
   '/saveNPS': () => {},
   '/trackQuizEvent': () => {},
   '/saveRecommendations': () => {},

@@ -114,12 +114,12 @@ export const shopAnswers: AnswersOf<'shop'> = {
     const items = bagLines(bagOf(account));
     return { count: items.reduce((count, { qty }) => count + qty, 0), items };
   },
-  '/getBopisProductsAvailability': ({ sent: { zipCode } }) => {
+  '/getBopisProductsAvailability': ({ world, sent: { zipCode } }) => {
     if (!/^\d{5}(-\d{4})?$/.test(zipCode)) throw new ApiError(400, 'INVALID_ZIP', 'Invalid zip code.');
-    // All of them lie in the north-east.
-    return /^[01]/.test(zipCode) ? pickUpLocations : [];
+    // Zip codes around the city begin with these.
+    return /^[01]/.test(zipCode) ? pickUpLocations(world.now()) : [];
   },
-  '/getCart': ({ account, sent }) => wholeBag(account, bagOf(account, sent.cartType)),
+  '/getCart': ({ account, world, sent }) => wholeBag(account, bagOf(account, sent.cartType), world.now()),
   '/addPromoToCart': ({ account, sent }) => {
     const bag = bagOf(account);
     bag.promotions = withPromotion(bag.promotions, sent.promoCode);
@@ -130,16 +130,16 @@ export const shopAnswers: AnswersOf<'shop'> = {
     bag.promotions = bag.promotions.filter((id) => id !== Number(sent.promoId));
     return pricedBag(account, bag);
   },
-  '/updateCartLocation': ({ account, sent: { locationId } }) => {
+  '/updateCartLocation': ({ account, world, sent: { locationId } }) => {
     const bag = bagOf(account);
     if (
       locationId !== null &&
-      !pickUpLocations.some(({ _id, inStock: hasIt }) => _id === locationId && hasIt)
+      !pickUpLocations(world.now()).some(({ _id, inStock: hasIt }) => _id === locationId && hasIt)
     ) {
       throw new ApiError(400, 'INVALID_LOCATION', 'Please choose another store.');
     }
     bag.pickUpAt = locationId;
-    return wholeBag(account, bag);
+    return wholeBag(account, bag, world.now());
   },
   '/getCheckoutConfirmation': ({ account }) => {
     const [order] = account.orders;

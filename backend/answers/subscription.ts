@@ -17,7 +17,7 @@ import { ownPaymentMethod, ownSubscription } from './own';
 
 const MOST_DAYS_AHEAD = 90;
 
-function frequencyFrom(weeks: unknown) {
+export function frequencyFrom(weeks: unknown) {
   const number = Number(weeks);
   if (Number.isInteger(number) && number >= 1 && number <= 52) return number;
   throw new ApiError(400, 'INVALID_FREQUENCY', 'Please choose another frequency.');

@@ -26,7 +26,10 @@ export const quizCases: CasesOf<'quiz'> = {
     sends: { customerId: 1001, id: 0, quizName: 'Colour quiz', quizKey, answers },
     gives: z.object({ historyId: z.number() }),
   },
-  updateSubscriptionFrequency: { as: 'subscriber', sends: { subscriptionId: 1, frequency: 8 } },
+  updateSubscriptionFrequency: {
+    as: 'subscriber',
+    sends: ({ subscriptions }) => ({ subscriptionId: subscriptions[0]!.id, frequency: 8 }),
+  },
   saveNPS: { as: 'plus', sends: { score: 9, invoiceId: 1 } },
   trackQuizEvent: { as: 'plus', sends: { eventName: 'quiz started' } },
   saveRecommendations: {

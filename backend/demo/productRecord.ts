@@ -51,7 +51,7 @@ export function productRecord(row: ProductRow): ProductDetails {
 
 function reviewCount(type: string) {
   if (NEVER_REVIEWED.includes(type) || type.includes('memb')) return 0;
-  return type === 'color_kit' ? 36 : 14;
+  return type === 'color_kit' ? 24 : 14;
 }
 
 export const reviewsOfProduct = ({ id, product_type }: ProductDetails) =>

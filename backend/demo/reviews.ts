@@ -55,11 +55,14 @@ const NEWEST = Date.UTC(2025, 10, 20, 12);
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 const pick = <Item>(list: Item[], place: number) => list[place % list.length]!;
+/** The same every time, and yet without a pattern. */
+const scattered = (place: number) => Math.imul(place, 2_654_435_761) >>> 12;
 
 /** The reviews of a product, newest first. */
 export const reviewsOf = (productId: number, count: number): Review[] =>
   Array.from({ length: count }, (_, index) => {
     const place = productId + index;
+    const dice = scattered(place);
     const [rating, title, comment] = pick(TEXTS, place * 5);
     return {
       id: productId * 1000 + index,
@@ -67,10 +70,10 @@ export const reviewsOf = (productId: number, count: number): Review[] =>
       rating,
       title,
       comment,
-      name: pick(NAMES, place * 3),
-      hair_type: pick(HAIR_TYPES, place),
-      gray_amount: pick(GRAY_AMOUNTS, place + index),
-      age_range: pick(AGE_RANGES, place * 2),
+      name: pick(NAMES, dice),
+      hair_type: pick(HAIR_TYPES, dice >>> 3),
+      gray_amount: pick(GRAY_AMOUNTS, dice >>> 5),
+      age_range: pick(AGE_RANGES, dice >>> 7),
       review_date: new Date(NEWEST - index * 9 * DAY_MS).toISOString(),
       sponsored: index % 11 === 7,
       invoice_id: index % 3 ? 70_000 + place : null,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
+import { getPaymentProfiles } from '@/data/requests/payment';
 import { getForegroundData, getInitializationData } from '@/data/requests/session';
 import { getFeatureFlags, getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { useAppDispatch } from '@/data/store/requestStatus';
@@ -26,6 +27,7 @@ export function useSessionRequests() {
   useEffect(() => {
     dispatch(getInitializationData({ version: APP_VERSION, os: OS, osVersion: OS_VERSION }));
     requestWhatMayHaveChanged();
+    dispatch(getPaymentProfiles());
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only guest mode repeats the requests
   }, [isGuestMode]);
 

@@ -1,0 +1,35 @@
+import { operations } from '@/data/api/operations';
+import type { LoyaltyInfo } from '@/data/api/operations/subscription';
+import { unchecked } from '@/data/records/fields';
+import { SubscriptionDetails } from '@/data/records/subscription';
+
+import { typedQuery } from './typedQuery';
+
+const { subscription } = operations;
+
+const useLoyalty = typedQuery(subscription.getLoyaltyInfo, unchecked<{ loyaltyInfo?: LoyaltyInfo }>());
+const useNextShipment = typedQuery(
+  subscription.getNextShipmentProductSubscription,
+  unchecked<{ subscription?: { id: number; next: string } }>(),
+);
+const useDetails = typedQuery(subscription.getSubscriptionDetails, SubscriptionDetails);
+
+/** The rewards balance, asked for each time that `shouldFetchData` turns on. */
+export function useLoyaltyInfo({ shouldFetchData = false } = {}) {
+  const { data, isFetching } = useLoyalty(undefined, { enabled: shouldFetchData });
+  return { loyaltyInfo: data?.loyaltyInfo, isLoading: isFetching };
+}
+
+/** The subscription that is shipped next, asked for each time that the modal opens. */
+export function useNextShipmentProductSubscription({ isModalVisible = false } = {}) {
+  const { data, isFetching } = useNextShipment(undefined, { enabled: isModalVisible });
+  return { productSubscription: data?.subscription, isLoading: isFetching };
+}
+
+/** One subscription or membership, by its id or by the code that a link names. */
+export function useSubscriptionDetails(asked: Parameters<typeof useDetails>[0]) {
+  const { data, isLoading, refetch, isRefetching } = useDetails(asked, {
+    enabled: Boolean(asked.subscriptionId || asked.subscriptionCode),
+  });
+  return { subscriptionDetails: data, isLoading, refetchSubscriptionDetails: refetch, isRefetching };
+}

@@ -1,0 +1,45 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { AxiosError } from 'axios';
+
+import { httpClient } from '@/data/api/httpClient';
+import { loginWithEmail } from '@/data/requests/session';
+import { configureStore } from '@/data/store/configureStore';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { secureStore } from '@/platform/secureStore';
+
+import { createBackend } from '../backend/app';
+import { DEMO_PASSWORD } from '../backend/demo/accounts';
+import { startWorld } from '../backend/world';
+
+const backend = createBackend({ withControl: false });
+let worlds = 0;
+
+/** The app's store with a demo customer signed in, its requests answered by the local back end without a network. */
+export async function storeOf(customer: string) {
+  const worldName = `unit-${(worlds += 1)}`;
+  const world = startWorld(worldName);
+  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
+  const { store, restored } = configureStore();
+  await restored;
+
+  httpClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
+    const response = await backend.request(httpClient.getUri(request).replace(/^.*\/api\//, '/api/'), {
+      method: request.method?.toUpperCase(),
+      headers: { 'x-world': worldName, 'x-cust-auth': store.getState().session.info?.token ?? '' },
+      body: request.data,
+    });
+    const { status } = response;
+    const answer = {
+      data: await response.json(),
+      status,
+      statusText: '',
+      headers: {},
+      config: request,
+    };
+    if (status < 300) return answer;
+    throw new AxiosError(`Request failed with status code ${status}`, undefined, request, undefined, answer);
+  };
+
+  await store.dispatch(loginWithEmail({ email: `${customer}@velmora.example`, password: DEMO_PASSWORD }));
+  return { store, world };
+}
