@@ -18,6 +18,7 @@ module.exports = {
   scheme: CUSTOM_URL_SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './src/assets/launcher/appIcon.png',
   ios: {
     bundleIdentifier: 'example.velmora.app',
     usesAppleSignIn: true,
@@ -29,6 +30,10 @@ module.exports = {
   },
   android: {
     package: 'example.velmora.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/launcher/adaptiveIcon.png',
+      backgroundColor: '#53284f',
+    },
     intentFilters: [
       {
         action: 'VIEW',
@@ -38,7 +43,12 @@ module.exports = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [],
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/launcher/appIcon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './src/assets/launcher/splash.png', imageWidth: 140, backgroundColor: '#f7f3f2' },
+    ],
+  ],
   extra: { settings },
 };

@@ -21,7 +21,7 @@ function badge({ sign, plus = false, fill }: Badge) {
       : '',
     fill
       ? `<path d="${SEAL}" fill="${fill === 'gradient' ? 'url(#tier)' : fill}"/>`
-      : `<path d="${SEAL}" stroke="currentColor" stroke-width="3.5"/>`,
+      : `<path transform="translate(2 2) scale(.934)" d="${SEAL}" stroke="currentColor" stroke-width="3.6"/>`,
     `<path transform="translate(${x} ${y})${plus ? ' scale(.85)' : ''}" d="${SIGNS[sign]}" fill="${colour}" stroke="${colour}" stroke-width="1.5" stroke-linejoin="round"/>`,
     plus
       ? `<path d="M44.5 13.5v11M39 19h11" stroke="${colour}" stroke-width="3.2" stroke-linecap="round"/>`

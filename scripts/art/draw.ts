@@ -1,9 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-import { badges } from './badges';
 import type { Drawing } from './manifest';
-import { icons, scenes } from './manifest';
+import { icons, launcher, scenes, vectors } from './manifest';
 import { renderer } from './render';
 
 /** Writes the pictures of src/assets: all, or those whose name contains one of the given words. */
@@ -25,9 +24,10 @@ async function main(words: string[]) {
   };
   await write(icons, 'icons/', 3, 'png');
   await write(scenes, '', 2, 'webp');
+  await write(launcher, 'launcher/', 1, 'png');
   await close();
-  for (const [name, svg] of Object.entries(badges))
-    writeFileSync(`src/assets/icons/tiers/${name}.svg`, `${svg}\n`);
+  for (const [name, svg] of Object.entries(vectors))
+    writeFileSync(`src/assets/icons/${name}.svg`, `${svg}\n`);
 }
 
 void main(process.argv.slice(2));

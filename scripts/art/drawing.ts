@@ -87,6 +87,13 @@ export function picture(width: number, height: number, content: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${named}</svg>`;
 }
 
+/** A complete picture within another one. */
+export const inset = (document: string, x: number, y: number, width: number, height: number) =>
+  document.replace(
+    /<svg ([^>]*?)width="[^"]*" height="[^"]*"/,
+    `<svg $1x="${x}" y="${y}" width="${width}" height="${height}"`,
+  );
+
 const channels = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
 
 /** From 0, black, to 1, white. */

@@ -1,7 +1,29 @@
+import { badges } from './badges';
 import { picture } from './drawing';
-import { hairColour, lock } from './hair';
-import { icon } from './icons';
+import { hairColour } from './hair';
+import { doorDash, icon, payments } from './icons';
+import { appIcon, looseSign, roundLogo, wordMark } from './logo';
+import { offer, offerBackground, tierBanner } from './membership';
+import type { Look } from './portrait';
+import { portrait } from './portrait';
 import type { Size } from './render';
+import {
+  bottlePlaceholder,
+  founder,
+  model,
+  moneyBack,
+  onDisc,
+  orderPlaced,
+  podcasts,
+  rootKit,
+  salonMap,
+  servicePlaceholder,
+  signature,
+  thankYou,
+  tryOnCover,
+  tutorial,
+} from './scenes';
+import { slides } from './slides';
 
 export type Drawing = { size: Size; draw: () => string };
 
@@ -13,40 +35,9 @@ const phosphor = (name: string, size: number, colour = INK): Drawing => ({
   draw: () =>
     icon(`@phosphor-icons/core/${name.endsWith('-fill') ? 'fill' : 'regular'}/${name}.svg`, size, colour),
 });
-const brand = (name: string, size: number, colour: string): Drawing => ({
-  size: [size, size],
-  draw: () => icon(`simple-icons/icons/${name}.svg`, size, colour),
-});
 const own = (name: string, size: number): Drawing => ({
   size: [size, size],
   draw: () => icon(`./src/assets/icons/${name}.svg`, size, INK),
-});
-
-const scene = (width: number, height: number, shade: string): Drawing => ({
-  size: [width, height],
-  draw: () =>
-    picture(
-      width,
-      height,
-      lock({
-        id: 'hair',
-        left: [
-          [-0.4, -0.1],
-          [-0.2, 0.3],
-          [-0.5, 0.65],
-          [-0.3, 1.1],
-        ].map(([x, y]) => [x! * width, y! * height] as const),
-        right: [
-          [1.3, -0.1],
-          [1.5, 0.3],
-          [1.2, 0.65],
-          [1.4, 1.1],
-        ].map(([x, y]) => [x! * width, y! * height] as const),
-        colour: hairColour(shade),
-        count: 400,
-        width: 2,
-      }),
-    ),
 });
 
 /** Small icons, written as PNG at three times their size. */
@@ -66,7 +57,7 @@ export const icons: Record<string, Drawing> = {
   ErrorIcon: phosphor('warning-circle', 86),
   GiftIcon: phosphor('gift', 50),
   GlossIcon: phosphor('drop', 50),
-  GoogleIcon: brand('google', 16, '#4285f4'),
+  GoogleIcon: { size: [16, 16], draw: () => icon('simple-icons/icons/google.svg', 16, '#4285f4') },
   HeartBreakIcon: phosphor('heart-break', 24),
   HighlightsIcon: phosphor('paint-brush', 50),
   HomeIcon: phosphor('house', 20),
@@ -78,16 +69,9 @@ export const icons: Record<string, Drawing> = {
   SalonIcon: own('SalonIcon', 50),
   ShopIconBlack: phosphor('shopping-bag', 25, '#000000'),
   WhiteChatIcon: phosphor('chat-circle-dots-fill', 40, WHITE),
-  'payment/afterpay': brand('afterpay', 46, '#000000'),
-  'payment/afterpayNoBackground': brand('afterpay', 46, '#000000'),
-  'payment/amazon': phosphor('credit-card', 46),
-  'payment/amex': brand('americanexpress', 46, '#2e77bc'),
-  'payment/card': phosphor('credit-card', 46),
-  'payment/discover': brand('discover', 46, '#f47216'),
-  'payment/jcb': brand('jcb', 46, '#0b4ea2'),
-  'payment/mastercard': brand('mastercard', 46, '#eb001b'),
-  'payment/paypal': brand('paypal', 46, '#002991'),
-  'payment/visa': brand('visa', 46, '#1a1f71'),
+  ...Object.fromEntries(
+    Object.entries(payments).map(([name, draw]) => [`payment/${name}`, { size: [46, 46], draw }]),
+  ),
   'pdp/ammoniaFree': phosphor('drop', 36),
   'pdp/crueltyFree': phosphor('heart', 36),
   'pdp/grayCoverage': phosphor('sparkle', 36),
@@ -95,44 +79,103 @@ export const icons: Record<string, Drawing> = {
   'pdp/tenMinutes': phosphor('clock', 36),
 };
 
+const portraitOf = (look: Omit<Look, 'fine'>): Drawing => ({
+  size: [346, 432],
+  draw: () => picture(400, 500, portrait({ ...look, fine: 2.5 })),
+});
+
 /** Scenes, written as WebP at twice their size. */
 export const scenes: Record<string, Drawing> = {
-  'images/cameraPermission': scene(200, 200, '6RC'),
-  'images/checkoutComplete': scene(375, 240, '5NN'),
-  'images/founder': scene(96, 96, '3N'),
-  'images/founderSignature': scene(160, 60, '3N'),
-  'images/itemPlaceholder': scene(200, 200, '#e0dadd'),
-  'images/micPermission': scene(200, 200, '6RC'),
-  'images/moneyBack': scene(96, 96, '6RC'),
-  'images/productPlaceholder': scene(200, 200, '#e0dadd'),
-  'images/salonMap': scene(327, 200, '#dcd5cf'),
-  'images/selfDry': scene(96, 96, '8N'),
-  'images/servicePlaceholder': scene(200, 200, '#e0dadd'),
-  'images/thankYou': scene(343, 200, '7C'),
-  'images/tryOnCover': scene(343, 200, '5R'),
-  'logo/roundLogo': scene(96, 96, '4RV'),
-  'logo/violetLogo': scene(130, 32, '4RV'),
-  'membership/plenivoColorPlus': scene(375, 96, '4RV'),
-  'membership/plenivoPlus': scene(375, 96, '5R'),
-  'membership/plenivoPro': scene(375, 96, '3N'),
-  'membership/plenivoProPlus': scene(375, 96, '6RC'),
-  'membership/proPlusBackground': scene(375, 131, '3N'),
-  'membership/proPlusBanner': scene(375, 131, '3N'),
-  'onboarding/firstSlideImage': scene(375, 380, '5NN'),
-  'onboarding/secondSlideImage': scene(375, 380, '6RC'),
-  'onboarding/thirdSlideImage': scene(375, 380, '8G'),
-  'onboarding/fourthSlideImage': scene(375, 380, '3N'),
-  'pdp/rootTouchUpKit': scene(327, 220, '5NN'),
-  'pdp/sectionLeft': scene(160, 240, '5NN'),
-  'pdp/tutorialThumbnail': scene(343, 180, '5NN'),
-  'podcast/bold': scene(92, 92, '4RV'),
-  'podcast/founders': scene(92, 92, '8N'),
-  'podcast/roots': scene(92, 92, '6RC'),
-  'podcast/salon': scene(92, 92, '3N'),
-  'portraits/elena': scene(346, 432, '6RC'),
-  'portraits/ines': scene(346, 432, '4RV'),
-  'portraits/maya': scene(346, 432, '2N'),
-  'portraits/nora': scene(346, 432, '8G'),
-  'portraits/ruth': scene(346, 432, '10P'),
-  'portraits/talia': scene(346, 432, '5NN'),
+  'images/cameraPermission': { size: [120, 120], draw: () => onDisc('camera') },
+  'images/checkoutComplete': { size: [343, 220], draw: orderPlaced },
+  'images/founder': { size: [96, 96], draw: founder },
+  'images/founderSignature': { size: [160, 60], draw: signature },
+  'images/itemPlaceholder': { size: [200, 200], draw: bottlePlaceholder },
+  'images/micPermission': { size: [120, 120], draw: () => onDisc('microphone') },
+  'images/moneyBack': { size: [100, 100], draw: moneyBack },
+  'images/salonMap': { size: [327, 200], draw: salonMap },
+  'images/selfDry': { size: [120, 120], draw: () => onDisc('hair-dryer') },
+  'images/servicePlaceholder': { size: [200, 200], draw: servicePlaceholder },
+  'images/thankYou': { size: [240, 200], draw: thankYou },
+  'images/tryOnCover': { size: [343, 200], draw: tryOnCover },
+  'logo/roundLogo': { size: [96, 96], draw: roundLogo },
+  'logo/violetLogo': { size: [130, 32], draw: wordMark },
+  'membership/plenivoColorPlus': { size: [375, 96], draw: () => tierBanner('colorPlus') },
+  'membership/plenivoPlus': { size: [375, 96], draw: () => tierBanner('plus') },
+  'membership/plenivoPro': { size: [375, 96], draw: () => tierBanner('pro') },
+  'membership/plenivoProPlus': { size: [375, 96], draw: () => tierBanner('proPlus') },
+  'membership/proPlusBackground': { size: [375, 131], draw: offerBackground },
+  'membership/proPlusBanner': { size: [375, 293], draw: offer },
+  'onboarding/firstSlideImage': { size: [375, 390], draw: slides.first },
+  'onboarding/secondSlideImage': { size: [375, 390], draw: slides.second },
+  'onboarding/thirdSlideImage': { size: [375, 390], draw: slides.third },
+  'onboarding/fourthSlideImage': { size: [375, 390], draw: slides.fourth },
+  'pdp/rootTouchUpKit': { size: [327, 240], draw: rootKit },
+  'pdp/sectionLeft': { size: [120, 320], draw: model },
+  'pdp/tutorialThumbnail': { size: [343, 180], draw: tutorial },
+  'podcast/bold': { size: [92, 92], draw: podcasts.bold },
+  'podcast/founders': { size: [92, 92], draw: podcasts.founders },
+  'podcast/roots': { size: [92, 92], draw: podcasts.roots },
+  'podcast/salon': { size: [92, 92], draw: podcasts.salon },
+  'portraits/elena': portraitOf({
+    skin: '#f3cdb4',
+    hair: hairColour('6RC'),
+    style: 'long',
+    dress: '#53284f',
+    backdrop: '#e6c3cb',
+    seed: 6,
+  }),
+  'portraits/ines': portraitOf({
+    skin: '#e5b592',
+    hair: hairColour('3N'),
+    style: 'bun',
+    dress: '#f4ece4',
+    backdrop: '#c9b3c6',
+    seed: 9,
+  }),
+  'portraits/maya': portraitOf({
+    skin: '#8a5638',
+    hair: hairColour('2N'),
+    style: 'curls',
+    dress: '#d3a04c',
+    backdrop: '#e3cbb8',
+    seed: 5,
+  }),
+  'portraits/nora': portraitOf({
+    skin: '#f3d3be',
+    hair: hairColour('9N'),
+    style: 'bob',
+    dress: '#8c3b56',
+    backdrop: '#e6d9c8',
+    seed: 5,
+  }),
+  'portraits/ruth': portraitOf({
+    skin: '#f0c9b0',
+    hair: '#c9c3be',
+    style: 'bob',
+    dress: '#2f2a3a',
+    backdrop: '#d5cbd9',
+    seed: 14,
+  }),
+  'portraits/talia': portraitOf({
+    skin: '#c98f68',
+    hair: hairColour('4RV'),
+    style: 'long',
+    dress: '#6d7f76',
+    backdrop: '#e9d3c4',
+    seed: 21,
+  }),
+};
+
+/** What phones and browsers show for the app itself, written as PNG. */
+export const launcher: Record<string, Drawing> = {
+  appIcon: { size: [1024, 1024], draw: appIcon },
+  adaptiveIcon: { size: [1024, 1024], draw: looseSign },
+  splash: { size: [400, 400], draw: roundLogo },
+};
+
+/** Icons of our own, written as they are. */
+export const vectors: Record<string, string> = {
+  ...Object.fromEntries(Object.entries(badges).map(([name, svg]) => [`tiers/${name}`, svg])),
+  DoorDashIcon: doorDash,
 };

@@ -1,4 +1,4 @@
-import { brightness, linear, mix, picture, seedOf } from './drawing';
+import { brightness, inset, linear, mix, picture, seedOf } from './drawing';
 import { colourIn, lock, shadeCode } from './hair';
 import { lettering } from './lettering';
 
@@ -278,14 +278,18 @@ const PLAIN: Record<string, string> = {
   set: '#7a4a30',
 };
 
-/** A product of the shop by its type and code, as in a photo. An unknown type is a colour kit. */
-export function product(type: string, code: string) {
+/** A product by its type and code, with nothing behind it. An unknown type is a colour kit. */
+export function productAlone(type: string, code: string) {
   const draw = Object.hasOwn(PRODUCTS, type) ? PRODUCTS[type]! : box;
   const colour = colourIn(code) ?? PLAIN[type] ?? '#b79ab5';
   const printed = shadeCode(code)?.slice(1).join('').toUpperCase() ?? '';
-  return picture(
-    240,
-    240,
-    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${draw({ colour, code: printed }, code)}`,
-  );
+  return picture(240, 240, draw({ colour, code: printed }, code));
 }
+
+/** The same as in a shop's photo. */
+export const product = (type: string, code: string) =>
+  picture(
+    240,
+    240,
+    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${inset(productAlone(type, code), 0, 0, 240, 240)}`,
+  );

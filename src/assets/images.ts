@@ -40,7 +40,6 @@ import grayCoverage from './icons/pdp/grayCoverage.png';
 import lastsThreeWeeks from './icons/pdp/lastsThreeWeeks.png';
 import tenMinutes from './icons/pdp/tenMinutes.png';
 import itemPlaceholder from './images/itemPlaceholder.webp';
-import productPlaceholder from './images/productPlaceholder.webp';
 import salonMap from './images/salonMap.webp';
 import selfDry from './images/selfDry.webp';
 import servicePlaceholder from './images/servicePlaceholder.webp';
@@ -128,7 +127,7 @@ export const images = {
   },
   PLACEHOLDERS: {
     service: servicePlaceholder,
-    product: productPlaceholder,
+    product: itemPlaceholder,
   },
   PLENIVO_PRO_PLUS: {
     BANNER_OLD: proPlusBanner,
