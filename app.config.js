@@ -5,11 +5,22 @@ const settings = Object.fromEntries(
     .filter((key) => process.env[key])
     .map((key) => [key, process.env[key]]),
 );
-const { CUSTOM_URL_SCHEME, WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW } = {
+const { CUSTOM_URL_SCHEME, WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW, GOOGLE_CLIENT_ID_IOS } = {
   ...defaults,
   ...settings,
 };
 const linkHosts = [WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW];
+
+const FACE_ID_USAGE = 'Velmora uses Face ID to sign you in.';
+/** Google returns to an iPhone's app by the client id written backwards. */
+const googleSignIn = GOOGLE_CLIENT_ID_IOS
+  ? [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: GOOGLE_CLIENT_ID_IOS.split('.').reverse().join('.') },
+      ],
+    ]
+  : [];
 
 module.exports = {
   name: 'Velmora',
@@ -25,7 +36,6 @@ module.exports = {
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       NSLocationWhenInUseUsageDescription: 'Velmora uses your location to show the salons near you.',
-      NSFaceIDUsageDescription: 'Velmora uses Face ID to sign you in.',
     },
   },
   android: {
@@ -49,6 +59,10 @@ module.exports = {
       'expo-splash-screen',
       { image: './src/assets/launcher/splash.png', imageWidth: 140, backgroundColor: '#f7f3f2' },
     ],
+    'expo-apple-authentication',
+    ['expo-local-authentication', { faceIDPermission: FACE_ID_USAGE }],
+    ['expo-secure-store', { faceIDPermission: FACE_ID_USAGE }],
+    ...googleSignIn,
   ],
   extra: { settings },
 };

@@ -7,6 +7,7 @@ import { answers } from './answers';
 import type { ApiPath } from './answers/answer';
 import { ApiError } from './answers/answer';
 import { control } from './control';
+import { googleAccounts } from './googleAccounts';
 import { pictures } from './pictures';
 import type { Interference, LoggedCall, World } from './world';
 import { worldNamed } from './world';
@@ -25,6 +26,7 @@ export function createBackend({ withControl }: { withControl: boolean }) {
   });
   app.all('/api/*', answerCall);
   app.route('/site/pictures', pictures);
+  app.route('/site/google-accounts', googleAccounts);
   if (withControl) app.route('/control', control);
   app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));
   app.onError((error, context) => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { Account } from './demo/accounts';
-import { createAccounts } from './demo/accounts';
+import { createAccounts, createNewAccount } from './demo/accounts';
 
 export interface LoggedCall {
   method: string;
@@ -32,6 +32,7 @@ export class World {
   private readonly clockOffset: number;
   private readonly accessTokens = new Map<string, Account>();
   private readonly refreshTokens = new Map<string, Account>();
+  private readonly linkCodes = new Map<string, Account>();
 
   constructor(now?: Date) {
     this.clockOffset = now ? now.getTime() - Date.now() : 0;
@@ -49,6 +50,36 @@ export class World {
 
   findAccount(email: string) {
     return this.accounts.find((account) => account.profile.email === email.trim().toLowerCase());
+  }
+
+  signUp(email: string, password: string, phone?: string) {
+    const account = createNewAccount(this, { email: email.trim().toLowerCase(), password, phone });
+    this.accounts.push(account);
+    return account;
+  }
+
+  /** No mail leaves this computer: who tries the app out reads it in the log or on the terminal. */
+  sendMail(to: string, link: string) {
+    this.calls.push({ method: 'MAIL', path: '/mail', query: {}, headers: {}, body: { to, link } });
+    const { pathname, search } = new URL(link);
+    process.stdout.write(`Mail to ${to}: open ${pathname}${search}\n`);
+  }
+
+  newLinkCode(account: Account) {
+    const code = randomUUID();
+    this.linkCodes.set(code, account);
+    return code;
+  }
+
+  accountOfLink(code: string) {
+    return this.linkCodes.get(code);
+  }
+
+  /** A link signs in once. */
+  useLink(code: string) {
+    const account = this.linkCodes.get(code);
+    this.linkCodes.delete(code);
+    return account;
   }
 
   signIn(account: Account) {

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { addressRecords } from '../addressRecords';
 import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
@@ -15,11 +17,14 @@ export function signInAnswer(world: World, account: Account) {
       ...world.signIn(account),
       expiresAt: new Date(world.now().getTime() + 3_600_000).toISOString(),
     },
-    customer: { email, firstName, lastName: lastName ?? '', isDataCompleted: true },
+    customer: { email, firstName, lastName: lastName ?? '', isDataCompleted: Boolean(firstName) },
   };
 }
 
 const WRONG_CREDENTIALS = new ApiError(401, 'INVALID_CREDENTIALS', 'Invalid credentials');
+const USED_LINK = new ApiError(400, 'INVALID_LINK', 'This link has been used or has expired.');
+const WEBSITE = 'https://www.velmora.example';
+const EMAIL = /^\S+@\S+$/;
 
 export const customerAnswers: AnswersOf<'customer'> = {
   '/loginWithEmail': ({ world, sent: { email, password } }) => {
@@ -29,6 +34,33 @@ export const customerAnswers: AnswersOf<'customer'> = {
   },
   '/loginWithApple': ({ world, sent: { user } }) => signInAnswer(world, customerWith(world, user?.email)),
   '/loginWithGoogle': ({ world, sent: { token } }) => signInAnswer(world, customerWith(world, token)),
+  '/createAccountWithEmail': ({ world, sent: { email, password, phone } }) => {
+    if (!EMAIL.test(email) || typeof password !== 'string' || password.length < 8) {
+      throw new ApiError(400, 'INVALID_ACCOUNT', 'Please check your email and password.');
+    }
+    if (world.findAccount(email)) {
+      throw new ApiError(409, 'EMAIL_TAKEN', 'There is already an account with this email.');
+    }
+    return signInAnswer(world, world.signUp(email, password, phone || undefined));
+  },
+  '/getMagicLink': ({ world, sent: { email } }) => {
+    // Who has no account gets no mail, and nobody else learns of it.
+    const account = world.findAccount(String(email));
+    if (!account) return;
+    const query = new URLSearchParams({ view: 'loginWithMagicLink', magicCode: world.newLinkCode(account) });
+    world.sendMail(account.profile.email, `${WEBSITE}/signin?${query}`);
+  },
+  '/verifyMagicLinkCipherStr': ({ world, sent: { code } }) => {
+    const account = world.accountOfLink(String(code));
+    if (!account) throw USED_LINK;
+    return { code, email: account.profile.email };
+  },
+  '/loginWithMagicLink': ({ world, sent: { magicCode, email } }) => {
+    const account = world.useLink(String(magicCode));
+    if (!account || account.profile.email !== email) throw USED_LINK;
+    return signInAnswer(world, account);
+  },
+  '/signUpWithPasskeys': () => ({ userId: randomUUID(), challenge: randomUUID() }),
   '/logout': ({ world, token }) => world.signOut(token),
   '/modifyUserData': ({ account: { profile }, sent }) => {
     const { firstname, lastname, ...fields } = sent;
@@ -48,7 +80,10 @@ export const customerAnswers: AnswersOf<'customer'> = {
     quizStarted: Object.keys(profile.quizAnswers.answers ?? {}).length > 0,
     quizComplete: profile.isQuizComplete,
   }),
-  '/forgotPassword': () => {},
+  '/forgotPassword': ({ world, sent: { email } }) => {
+    const account = world.findAccount(String(email));
+    if (account) world.sendMail(account.profile.email, `${WEBSITE}/reset-password?code=${randomUUID()}`);
+  },
   '/getInitializationData': ({ account, isSignedIn }) => ({
     trackProps: { source: 'mobile-app' },
     userData: isSignedIn ? { ...account.profile, disabled: account.isDisabled } : {},
@@ -83,7 +118,6 @@ export const customerAnswers: AnswersOf<'customer'> = {
     },
   }),
   '/sendReview': () => {},
-  '/getMagicLink': () => {},
   '/deleteUserAccount': () => {},
   '/getCustomerOmniType': ({ account }) => ({ omniType: account.omniType }),
   '/refreshSessionToken': ({ world, sent: { refreshToken } }) => {

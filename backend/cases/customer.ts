@@ -1,6 +1,11 @@
 import { z } from 'zod';
 
 import { ProfileUpdate, SiteMessage, UserData } from '@/data/records/customer';
+import {
+  SignUpWithEmailResponse,
+  SignUpWithPasskeysData,
+  ValidateMagicCodeResponse,
+} from '@/data/records/signIn';
 
 import { DEMO_PASSWORD, emailOf, personas } from '../demo/accounts';
 
@@ -8,20 +13,37 @@ import type { CasesOf } from './case';
 
 const email = emailOf(personas[0]!);
 
-const SignIn = z.object({
-  credentials: z.object({ token: z.string(), refresh_token: z.string(), expiresAt: z.string() }),
-  customer: z.object({
-    email: z.string(),
-    firstName: z.string(),
-    lastName: z.string(),
-    isDataCompleted: z.boolean(),
-  }),
-});
-
 export const customerCases: CasesOf<'customer'> = {
-  loginWithEmail: { sends: { email, password: DEMO_PASSWORD }, gives: SignIn },
-  loginWithApple: { sends: { code: 'code', user: { appleId: 'apple-1', email } }, gives: SignIn },
-  loginWithGoogle: { sends: email, gives: SignIn },
+  loginWithEmail: { sends: { email, password: DEMO_PASSWORD }, gives: SignUpWithEmailResponse },
+  loginWithApple: {
+    sends: { code: 'code', user: { appleId: 'apple-1', email } },
+    gives: SignUpWithEmailResponse,
+  },
+  loginWithGoogle: { sends: email, gives: SignUpWithEmailResponse },
+  createAccountWithEmail: {
+    sends: {
+      email: 'jane@example.com',
+      password: DEMO_PASSWORD,
+      phone: '5551234567',
+      optInSmsTransactional: true,
+      optInSmsMarketing: false,
+    },
+    gives: SignUpWithEmailResponse,
+  },
+  verifyMagicLinkCipherStr: {
+    as: 'new',
+    sends: (account, world) => world.newLinkCode(account),
+    gives: ValidateMagicCodeResponse,
+  },
+  loginWithMagicLink: {
+    as: 'new',
+    sends: (account, world) => ({ code: world.newLinkCode(account), email }),
+    gives: SignUpWithEmailResponse,
+  },
+  signUpWithPasskeys: {
+    sends: { email: 'jane@example.com', firstName: 'Jane', lastName: 'Doe' },
+    gives: SignUpWithPasskeysData,
+  },
   logout: { as: 'new' },
   modifyUserData: { as: 'new', sends: { firstname: 'Nia', birthday: '1990-07-14' }, gives: ProfileUpdate },
   getHairProfileInfo: {

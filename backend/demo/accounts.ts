@@ -120,8 +120,19 @@ export function createAccounts(world: World): Account[] {
   return [createGuest(now), ...personas.map((persona, index) => createAccount(persona, index, now))];
 }
 
+const NOBODY: Persona = { name: '', firstName: '', lastName: '', about: '' };
+
+/** Of somebody who just signed up. */
+export function createNewAccount(
+  world: World,
+  { email, password, phone }: { email: string; password: string; phone?: string },
+): Account {
+  const account = createAccount(NOBODY, world.accounts.length, world.now());
+  return { ...account, password, profile: { ...account.profile, email, phoneMobile: phone } };
+}
+
 function createGuest(now: Date): Account {
-  const account = createAccount({ name: '', firstName: '', lastName: '', about: '' }, 0, now);
+  const account = createAccount(NOBODY, 0, now);
   return { ...account, omniType: 'guest', profile: { ...account.profile, email: '', quizAnswers: {} } };
 }
 

@@ -3,16 +3,23 @@ import { CustomerService } from '@/data/api/services';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 import type { SessionInfo, SignInType } from '@/data/store/slices/session';
 import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
+import { strings } from '@/text/strings';
 
 /** Runs before the session is stored; if it fails, so does the sign-in. */
 interface SignInCallback {
   onSuccess?: (answer: SignIn) => unknown;
 }
 
+/** An answer without a token signs nobody in, whatever its status says. */
+export function withToken<Answer extends SignIn>(answer: Answer) {
+  if (!answer?.credentials?.token) throw new Error(strings.COMMON.error);
+  return answer;
+}
+
 export const loginWithEmail = requestAction(
   'LOGIN_WITH_EMAIL',
   async ({ onSuccess, ...credentials }: Credentials & SignInCallback) => {
-    const { data } = await CustomerService.loginWithEmail(credentials);
+    const data = withToken((await CustomerService.loginWithEmail(credentials)).data);
     await onSuccess?.(data);
     BiometryCredentialsStorage.saveSuccessfulEmail(credentials.email).catch(() => {});
     return { ...data, email: credentials.email };
@@ -22,7 +29,7 @@ export const loginWithEmail = requestAction(
 export const loginWithApple = requestAction(
   'LOGIN_WITH_APPLE',
   async ({ onSuccess, ...account }: AppleSignIn & SignInCallback) => {
-    const { data } = await CustomerService.loginWithApple(account);
+    const data = withToken((await CustomerService.loginWithApple(account)).data);
     await onSuccess?.(data);
     return data;
   },
@@ -31,7 +38,7 @@ export const loginWithApple = requestAction(
 export const loginWithGoogle = requestAction(
   'LOGIN_WITH_GOOGLE',
   async ({ onSuccess, token }: { token: string } & SignInCallback) => {
-    const { data } = await CustomerService.loginWithGoogle(token);
+    const data = withToken((await CustomerService.loginWithGoogle(token)).data);
     await onSuccess?.(data);
     return data;
   },

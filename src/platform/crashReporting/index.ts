@@ -1,6 +1,8 @@
 import { describeError } from '../log';
 import { buildSettings } from '../settings';
 
+import { withoutQueries } from './withoutQueries';
+
 type Sentry = typeof import('@sentry/react-native');
 
 let sentry: Promise<Sentry> | undefined;
@@ -18,6 +20,7 @@ export function startCrashReporting() {
       tracesSampleRate: 0.5,
       enableAutoPerformanceTracing: true,
       enableCaptureFailedRequests: true,
+      ...withoutQueries,
     });
     return module;
   });

@@ -4,7 +4,7 @@ import type { ProfileUpdate, SiteMessage, UserData } from '@/data/records/custom
 import { get, gives, post, sends, sendsNothing } from '../operation';
 
 export interface SignIn {
-  credentials: { token: string; refresh_token: string; expiresAt?: string };
+  credentials: { token: string; refresh_token: string; expiresAt?: string | Date };
   customer: { email: string; firstName: string; lastName: string; isDataCompleted: boolean };
 }
 export interface Credentials {
@@ -14,6 +14,24 @@ export interface Credentials {
 export interface AppleSignIn {
   code: string;
   user: { appleId: string; firstName?: string | null; lastName?: string | null; email?: string | null };
+}
+export interface NewAccount {
+  email: string;
+  password: string;
+  /** Ten digits, or nothing. */
+  phone?: string;
+  optInSmsTransactional: boolean;
+  optInSmsMarketing: boolean;
+}
+/** What the code of a sent link stands for. */
+export interface MagicCode {
+  code: string;
+  email: string;
+}
+export interface NewPasskey {
+  email: string;
+  firstName: string;
+  lastName: string;
 }
 export interface UtmParams {
   utm_term?: string;
@@ -75,6 +93,18 @@ export const customerOperations = {
   loginWithEmail: post('/loginWithEmail', sends<Credentials>, gives<SignIn>),
   loginWithApple: post('/loginWithApple', sends<AppleSignIn>, gives<SignIn>),
   loginWithGoogle: post('/loginWithGoogle', (token: string) => ({ token }), gives<SignIn>),
+  createAccountWithEmail: post('/createAccountWithEmail', sends<NewAccount>, gives<SignIn>),
+  verifyMagicLinkCipherStr: get('/verifyMagicLinkCipherStr', (code: string) => ({ code }), gives<MagicCode>),
+  loginWithMagicLink: post(
+    '/loginWithMagicLink',
+    ({ code, email }: MagicCode) => ({ magicCode: code, email }),
+    gives<SignIn>,
+  ),
+  signUpWithPasskeys: post(
+    '/signUpWithPasskeys',
+    sends<NewPasskey>,
+    gives<{ userId: string; challenge: string }>,
+  ),
   logout: post('/logout', sendsNothing, gives<void>),
   modifyUserData: post('/modifyUserData', sends<Record<string, unknown>>, gives<ProfileUpdate>),
   getHairProfileInfo: get('/getHairProfileInfo', sendsNothing, gives<HairProfileInfo>),

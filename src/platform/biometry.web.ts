@@ -1,0 +1,8 @@
+import type { PermissionStatus } from './permission';
+
+export type Biometry = 'face' | 'fingerprint';
+
+/** Browsers keep passwords in their own way, and offer to. */
+export const getAvailableBiometry = async (): Promise<Biometry | null> => null;
+export const getFaceIdPermission = async (): Promise<PermissionStatus> => 'unavailable';
+export const requestFaceIdPermission = getFaceIdPermission;
