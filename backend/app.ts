@@ -62,7 +62,10 @@ async function answerCall(context: Context<Env>) {
         }
       : answer(world, call);
   call.status = status;
-  return context.json((json ?? {}) as object, status as 200);
+  // On a phone there is no page whose address would complete those of pictures.
+  const { origin } = new URL(context.req.url);
+  const text = JSON.stringify(json ?? {}).replaceAll('"/site/', `"${origin}/site/`);
+  return context.body(text, status as 200, { 'content-type': 'application/json' });
 }
 
 /** Lists come as "codes[]=a&codes[]=b". */

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { addressRecords } from '../addressRecords';
 import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
+import { siteMessages } from '../demo/messages';
 import { answerTexts, bestShade } from '../demo/quiz';
 import { allPhotos } from '../visitRecords';
 import type { World } from '../world';
@@ -90,7 +91,13 @@ export const customerAnswers: AnswersOf<'customer'> = {
     version: { forceUpdate: false },
     defaultAddress: addressRecords(account).find(({ is_default_shipping }) => is_default_shipping),
   }),
-  '/getForegroundData': () => ({ siteMessages: [] }),
+  '/getForegroundData': ({ sent: { topics } }) => {
+    const wanted = String(topics).split(',');
+    const isWanted = (topic: string) => wanted.includes(topic);
+    return {
+      siteMessages: siteMessages.filter((message) => String(message.topics).split(',').some(isWanted)),
+    };
+  },
   '/getUserData': ({ world, account }) => ({ ...account.profile, backies: allPhotos(account, world) }) as any,
   '/getSessionIdForWebview': ({ account: { profile } }) => ({
     'connect.sid': `s%3Asession-${profile.id}`,

@@ -86,11 +86,9 @@ function productPage(item: ProductDetails | undefined, { account, world }: Call)
 export const productAnswers: AnswersOf<'product'> = {
   '/getProductByCode': (call) => productPage(productWithCode(call.sent.code), call),
   '/getProductByURLKey': (call) => productPage(productWithUrlKey(call.sent.key), call),
-  '/getDoorDashEligible': ({ sent }) =>
+  '/getDoorDashEligible': ({ sent: { products } }) =>
     Object.fromEntries(
-      Object.entries(sent)
-        .filter(([name]) => name.startsWith('products'))
-        .map(([, code]) => [code, productWithCode(code)?.renewable ?? false]),
+      [products].flat().map((code) => [String(code), productWithCode(code)?.renewable ?? false]),
     ),
 };
 

@@ -1,3 +1,6 @@
+import { mediaObjects } from '../demo/messages';
+import { bundleCode } from '../demo/products';
+
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
 
@@ -15,7 +18,15 @@ const settings: Record<string, object> = {
     isGladlyEnabledAndroid: true,
   },
   thirdPartyPayments: { afterpayActiveMobile: true, paypalActiveMobile: true },
-  freeGiftProducts: {},
+  // Types to choose a gift from; the bundle is named by its codes.
+  freeGiftProducts: {
+    gloss: true,
+    hair_masks: true,
+    tonelyx: [
+      bundleCode('shampoo', 'dailyMoisture', 'none'),
+      bundleCode('shampoo', 'frizzAway', 'none'),
+    ].join(),
+  },
 };
 
 export const miscAnswers: AnswersOf<'misc'> = {
@@ -26,9 +37,12 @@ export const miscAnswers: AnswersOf<'misc'> = {
 };
 
 export const mediaAnswers: AnswersOf<'media'> = {
-  '/getMediaObjects': () => ({}),
+  '/getMediaObjects': ({ sent: { ids } }) => {
+    const wanted = String(ids).split(',');
+    return Object.fromEntries(Object.entries(mediaObjects).filter(([id]) => wanted.includes(id)));
+  },
 };
 
 export const notificationAnswers: AnswersOf<'notification'> = {
-  '/getNotifications': () => [],
+  '/getNotifications': ({ account }) => account.notifications,
 };

@@ -70,7 +70,7 @@ export const customerCases: CasesOf<'customer'> = {
   },
   getForegroundData: {
     sends: { topics: 'mobile-home' },
-    gives: z.object({ siteMessages: z.array(SiteMessage) }),
+    gives: z.object({ siteMessages: z.array(SiteMessage).min(1) }),
   },
   getUserData: { as: 'plus', gives: UserData },
   getSessionIdForWebview: {

@@ -16,5 +16,5 @@ export const mediaCases: CasesOf<'media'> = {
 };
 
 export const notificationCases: CasesOf<'notification'> = {
-  getNotifications: { as: 'plus', gives: z.array(Notification) },
+  getNotifications: { as: 'plus', gives: z.array(Notification).min(2) },
 };

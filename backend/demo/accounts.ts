@@ -7,6 +7,7 @@ import type { AddressEntry } from './addresses';
 import type { BagContent } from './bag';
 import { createBag } from './bag';
 import type { Tier } from './memberships';
+import { createNotifications } from './messages';
 import { createOrders } from './orders';
 import type { PlacedOrder } from './orders';
 import { createPaymentMethods } from './paymentMethods';
@@ -37,6 +38,7 @@ export interface Account {
   subscriptions: Subscription[];
   /** Newest first. */
   orders: PlacedOrder[];
+  notifications: ReturnType<typeof createNotifications>;
 }
 
 export const DEMO_PASSWORD = 'hair-color-1';
@@ -154,6 +156,7 @@ function createAccount(persona: Persona, index: number, now: Date): Account {
     paymentMethods: createPaymentMethods(persona, id, now),
     subscriptions: createSubscriptions(persona, id, now),
     orders: createOrders(persona, id, addresses, now),
+    notifications: createNotifications(persona, now),
     profile: {
       id,
       email: emailOf(persona),

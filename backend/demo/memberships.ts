@@ -13,7 +13,7 @@ interface Membership {
 }
 
 const SHOP = { title: 'Shop now', deepLink: 'velmora://shop' };
-const BOOK = { title: 'Book now', deepLink: 'velmora://book-appointment' };
+const BOOK = { title: 'Book now', deepLink: 'velmora://tressary/booking' };
 
 export const memberships: Record<Tier, Membership> = {
   plus: {

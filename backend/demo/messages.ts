@@ -1,0 +1,73 @@
+import type { SiteMessage } from '@/data/records/customer';
+
+import type { Persona } from './accounts';
+import { noonIn } from './days';
+
+const banner = (name: string, deeplink: string) =>
+  JSON.stringify({ imageUrl: `/site/pictures/banner/${name}.svg`, cta: { deeplink } });
+
+/** Banners that the maker's editors would write, by the topics of the places that show them. */
+export const siteMessages: SiteMessage[] = [
+  {
+    id: 1,
+    topics: 'mobile-home',
+    message: '<b>Gray season?</b> Members save 15% on every kit. <a href="velmora://shop">Shop now</a>',
+  },
+  {
+    id: 2,
+    topics: 'mobile-shop',
+    message: 'Free shipping from $60. <a href="velmora://shop">See what is new</a>',
+  },
+  {
+    id: 3,
+    topics: 'mobile-membership',
+    message: 'Bring a friend and you both get $15.',
+  },
+  {
+    id: 4,
+    topics: 'mobile-visit-us',
+    message: 'New hours: open until 7 pm on weekdays.',
+  },
+  { id: 5, topics: 'mobile-banner,shop,json-msg', message: banner('color', 'velmora://product/brevane') },
+  { id: 6, topics: 'mobile-banner,shop,json-msg', message: banner('gloss', 'velmora://product/gloss-clear') },
+  { id: 7, topics: 'mobile-banner,gift-shop,json-msg', message: banner('gift', 'velmora://shop') },
+];
+
+/** Pictures that records name by number. */
+export const mediaObjects = {
+  1: { url: '/site/pictures/product/root_touch_up/5e3d26.svg' },
+  2: { url: '/site/pictures/product/gloss/b07a45.svg' },
+};
+
+/** Newest first. */
+export function createNotifications({ name }: Persona, now: Date) {
+  if (!name || name === 'new') return [];
+  return [
+    {
+      id: 'roots',
+      title: 'Your roots are calling',
+      message: 'It has been four weeks. Order your next color, or book a roots service.',
+      deepLink: 'velmora://shop',
+      sentAt: noonIn(-1, now),
+      expiresAt: noonIn(30, now),
+    },
+    {
+      id: 'shipped',
+      title: 'Your order is on its way',
+      message: 'Your color will be with you in two days.',
+      deepLink: 'velmora://dashboard/orders',
+      sentAt: noonIn(-4, now),
+      expiresAt: noonIn(30, now),
+      readAt: noonIn(-3, now),
+    },
+    {
+      id: 'welcome',
+      title: 'Welcome to Velmora',
+      message: 'Tell us about your hair and find your shade.',
+      deepLink: 'velmora://quiz/advisor_v2',
+      sentAt: noonIn(-60, now),
+      expiresAt: noonIn(60, now),
+      readAt: noonIn(-59, now),
+    },
+  ];
+}
