@@ -24,10 +24,11 @@ beforeEach(() => {
 
 it('books a held slot, and only that one', async () => {
   const { account, get, post } = as('new');
-  const { bookingDaysInfo } = await get(
-    '/getBookingDaysInfo?trsId=11&serviceId=101&startCalDate=20270303&endCalDate=20270303',
-  );
-  const [slot, other] = bookingDaysInfo[0].timeSlots;
+  const freeSlots = async () => {
+    const day = 'startCalDate=20270303&endCalDate=20270303';
+    return (await get(`/getBookingDaysInfo?trsId=11&serviceId=101&${day}`)).bookingDaysInfo[0].timeSlots;
+  };
+  const [slot, other] = await freeSlots();
   const place = { locationId: 11, serviceId: 101 };
   const { key } = await post('/blockTimeslot', { ...place, date: '20270303', time: slot.time });
   const booking = { ...place, date: 20270303, holdKey: key, promos: [], addOnTreatmentsIds: [] };
@@ -37,6 +38,7 @@ it('books a held slot, and only that one', async () => {
   const { appointment } = await get(`/getAppointmentById?appointmentId=${createOnlineAppointment._id}`);
   expect(appointment).toMatchObject({ dateValue: 20270303, startTime: slot.time, status: 'OPEN' });
   expect(account.salonFile.visits).toHaveLength(1);
+  expect((await freeSlots())[0]).toEqual(other);
 });
 
 it('has the same day everywhere', async () => {

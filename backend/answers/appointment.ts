@@ -1,9 +1,10 @@
 import type { EnrichedReservation } from '@/data/records/appointment';
 
 import type { Account } from '../demo/accounts';
-import { product } from '../demo/catalogue';
+import { product, productWithId } from '../demo/catalogue';
 import { withPromotion } from '../demo/promotions';
 import { salonDay } from '../demo/salonTime';
+import type { Visit } from '../demo/visits';
 import { advance, moveTo } from '../demo/visits';
 import { describeVisit, photosOf, statusOf } from '../visitRecords';
 
@@ -22,6 +23,14 @@ const visitIn = ({ account, sent }: Call) =>
 
 /** The same, ready for an answer. */
 const asked = (call: Call) => describeVisit(visitIn(call), call.account, call.world);
+
+export function addProduct({ products }: Visit, productId: unknown) {
+  const id = productWithId(productId)?.id;
+  if (!id) throw new ApiError(404, 'NOT_FOUND', 'There is no such product');
+  const line = products.find((one) => one.id === id);
+  if (line) line.quantity += 1;
+  else products.push({ id, quantity: 1 });
+}
 
 /** An amount of dollars that somebody typed. */
 function dollars(value: unknown) {
@@ -140,16 +149,7 @@ export const ticketAnswers: AnswersOf<'ticket'> = {
     const visit = visitIn(call);
     visit.promotions = visit.promotions.filter((id) => id !== Number(call.sent.promoId));
   },
-  '/addProductToTicket': (call) => {
-    const { products } = visitIn(call);
-    const id = Number(call.sent.productId);
-    if (!recommended.some((item) => item.id === id)) {
-      throw new ApiError(404, 'NOT_FOUND', 'There is no such product');
-    }
-    const line = products.find((one) => one.id === id);
-    if (line) line.quantity += 1;
-    else products.push({ id, quantity: 1 });
-  },
+  '/addProductToTicket': (call) => addProduct(visitIn(call), call.sent.productId),
   '/removeProductFromTicket': (call) => {
     const visit = visitIn(call);
     visit.products = visit.products.filter(({ id }) => id !== Number(call.sent.productData?.id));

@@ -1,13 +1,15 @@
 import { randomUUID } from 'node:crypto';
 
+import type { SlotToHold } from '@/data/api/operations/booking';
+
 import type { Account } from '../demo/accounts';
-import { dayInfo, freeSlots, nextFreeDay, QUIET_WEEKDAYS } from '../demo/availability';
 import { applied, promotions } from '../demo/promotions';
 import { addOnTreatments, asService, bookingServices, services } from '../demo/salonServices';
-import { dayAfter, instantAt, salonDay, weekdayOf } from '../demo/salonTime';
+import { dayAfter, minutesIntoDay, salonDay, timeText, weekdayOf } from '../demo/salonTime';
 import type { GeoPoint } from '../demo/salons';
 import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../demo/salons';
 import { newVisit } from '../demo/visits';
+import { Diary, QUIET_WEEKDAYS } from '../diary';
 import { cents, sumOf } from '../money';
 import { describeVisit } from '../visitRecords';
 import type { World } from '../world';
@@ -37,16 +39,11 @@ function serviceIn(id: unknown) {
   return service;
 }
 
-const freeSlotAt = (world: World, salonId: number, day: number, time: unknown) => {
-  const slot = freeSlots(day, salonId, world.now()).find((one) => one.time === time);
+function freeSlotAt(diary: Diary, day: number, time: unknown) {
+  const slot = diary.slotsOn(day).find((one) => one.time === time);
   if (!slot) throw new ApiError(409, 'SLOT_TAKEN', 'This time is no longer available');
   return slot;
-};
-
-const minutesOf = (time: string) => {
-  const [, hours, minutes, half] = /^(\d+):(\d+) (am|pm)$/.exec(time)!;
-  return ((Number(hours) % 12) + (half === 'pm' ? 12 : 0)) * 60 + Number(minutes);
-};
+}
 
 /** Longest stretch of days that the app's calendar asks for, and some more. */
 const MOST_DAYS = 150;
@@ -99,18 +96,20 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     availableWeekDays: QUIET_WEEKDAYS,
     promoMessage: '$15 off on Tuesday and Wednesday mornings',
   }),
-  '/getBookingDaysInfo': ({ world, sent: { trsId, startCalDate, endCalDate } }) => {
-    const salon = salonIn(world, trsId);
-    const days = daysBetween(dayIn(startCalDate), dayIn(endCalDate));
+  '/getBookingDaysInfo': ({ world, account, sent: { trsId, startCalDate, endCalDate, reservationId } }) => {
+    const changed = reservationId ? visitOf(account, reservationId) : undefined;
+    const diary = new Diary(world, salonIn(world, trsId)._id, changed);
+    const first = dayIn(startCalDate);
     return {
-      bookingDaysInfo: days.map((day) => dayInfo(day, salon._id, world.now())),
-      nextAvailableDate: nextFreeDay(Math.max(days[0] ?? 0, salonDay(world.now())), salon._id, world.now()),
+      bookingDaysInfo: daysBetween(first, dayIn(endCalDate)).map((day) => diary.describe(day)),
+      nextAvailableDate: diary.nextFreeDay(Math.max(first, salonDay(world.now()))),
     };
   },
   '/getAvailabilityForLocation': ({ world, sent: { locationId, date, lat, lon } }) => {
     const salon = salonIn(world, locationId);
     const day = dayIn(date);
-    const next = nextFreeDay(Math.max(day, salonDay(world.now())), salon._id, world.now());
+    const diary = new Diary(world, salon._id);
+    const next = diary.nextFreeDay(Math.max(day, salonDay(world.now())));
     const from = lat && lon ? { lat: Number(lat), lon: Number(lon) } : CITY_CENTER;
     return {
       isOffered: true,
@@ -133,12 +132,21 @@ export const bookingAnswers: AnswersOf<'booking'> = {
         open: true,
         waitlistEligible: false,
       },
-      timeSlots: freeSlots(day, salon._id, world.now()),
+      timeSlots: diary.slotsOn(day),
     };
   },
   '/blockTimeslot': ({ world, account, sent }) => {
-    const slot = sent as Account['salonFile']['holds'][string];
-    freeSlotAt(world, salonIn(world, slot.locationId)._id, dayIn(slot.date), slot.time);
+    const slot = sent as SlotToHold;
+    const salon = salonIn(world, slot.locationId);
+    const day = dayIn(slot.date);
+    // Who changes the service of a visit keeps its time.
+    const own = account.salonFile.visits.find(
+      ({ salonId, startsAt }) =>
+        salonId === salon._id &&
+        salonDay(startsAt) === day &&
+        timeText(minutesIntoDay(startsAt)) === slot.time,
+    );
+    freeSlotAt(new Diary(world, salon._id, own), day, slot.time);
     const key = randomUUID();
     account.salonFile.holds[key] = slot;
     return { key };
@@ -147,17 +155,17 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     if (!isSignedIn) throw new ApiError(401, 'UNAUTHORIZED', 'Please sign in to book');
     const salon = salonIn(world, sent.locationId);
     const day = dayIn(sent.date);
-    const slot = freeSlotAt(world, salon._id, day, sent.timeSlot?.time);
+    const replaced = sent.appointmentId ? visitOf(account, sent.appointmentId) : undefined;
+    const slot = freeSlotAt(new Diary(world, salon._id, replaced), day, sent.timeSlot?.time);
     const held = sent.holdKey ? account.salonFile.holds[sent.holdKey] : undefined;
     if (sent.holdKey && !(held?.time === slot.time && Number(held.locationId) === salon._id)) {
       throw new ApiError(409, 'HOLD_EXPIRED', 'This time is no longer held for you');
     }
-    const replaced = sent.appointmentId ? visitOf(account, sent.appointmentId) : undefined;
     const visit = book(account, world, {
       salonId: salon._id,
       serviceId: serviceIn(sent.serviceId).id,
       addOnIds: [sent.addOnTreatmentsIds ?? []].flat().map(Number),
-      startsAt: instantAt(day, minutesOf(slot.time)),
+      startsAt: slot.startsAt,
       promotions: promotions.filter(({ code }) => sent.promos?.includes(code)).map(({ id }) => id),
       notes: replaced?.notes,
     });
@@ -227,9 +235,12 @@ export const bookingAnswers: AnswersOf<'booking'> = {
   '/bookNextAppointment': ({ world, account, sent }) => {
     const original = visitOf(account, sent.reservationId);
     const day = dayIn(sent.nextAppointmentDate);
-    const slot = freeSlotAt(world, original.salonId, day, sent.nextAppointmentTimeSlot?.time);
+    const { startsAt } = freeSlotAt(
+      new Diary(world, original.salonId),
+      day,
+      sent.nextAppointmentTimeSlot?.time,
+    );
     const { salonId, serviceId, addOnIds } = original;
-    const startsAt = instantAt(day, minutesOf(slot.time));
     const next = book(account, world, { salonId, serviceId, addOnIds, startsAt });
     const [originalAppointment, nextAppointment] = [original, next].map((visit) => {
       const { _id, dateValue, startTime, endTime, location } = describeVisit(

@@ -4,6 +4,7 @@ import { describeVisit, statusOf } from '../visitRecords';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
+import { addProduct, visitOf } from './appointment';
 
 function positionIn({ lat, lon }: Record<string, unknown>): GeoPoint | undefined {
   const point = { lat: Number(lat), lon: Number(lon) };
@@ -32,7 +33,8 @@ export const salonAnswers: AnswersOf<'salon'> = {
     }
     account.salonFile.favoriteSalon = trsCode;
   },
-  '/askColoristToAddProduct': () => {},
+  '/askColoristToAddProduct': ({ account, sent }) =>
+    addProduct(visitOf(account, sent.appointmentId), sent.productId),
   '/addToWaitlist': ({ sent: { email, zip } }) => {
     if (!email || !zip) throw new ApiError(400, 'BAD_REQUEST', 'Please tell us your e-mail and zip code');
   },
@@ -40,7 +42,8 @@ export const salonAnswers: AnswersOf<'salon'> = {
     widget: {},
     appointments: account.salonFile.visits
       .filter((visit) => statusOf(visit) === 'OPEN')
-      .map((visit) => describeVisit(visit, account, world).upcoming()),
+      .sort((one, other) => one.startsAt.getTime() - other.startsAt.getTime())
+      .map((visit) => ({ ...describeVisit(visit, account, world).upcoming(), _id: visit.id })),
   }),
   '/getTRSRegions': ({ world, sent }) => {
     const near = byDistance(salonsAt(world.now()).filter(isBookable), positionIn(sent) ?? CITY_CENTER);

@@ -9,6 +9,7 @@ import {
   SimpleReservation,
 } from '@/data/records/appointment';
 import { UnformattedPaymentProfile } from '@/data/records/customer';
+import { ShopProduct } from '@/data/records/shop';
 
 import type { Account } from '../demo/accounts';
 
@@ -43,7 +44,7 @@ export const appointmentCases: CasesOf<'appointment'> = {
     gives: z.array(Reservation).length(1),
   },
   checkInAppointment: { as: 'plus', sends: reservation, gives: Reservation },
-  getRecommendedForYou: { as: 'pro', gives: RecommendedProducts },
+  getRecommendedForYou: { as: 'pro', gives: z.array(ShopProduct).min(1) },
   getRecommendedProductsForAppointment: { as: 'pro', sends: appointment, gives: RecommendedProducts },
   getBackiesPhotos: {
     as: 'pro',

@@ -10,8 +10,8 @@ import {
 } from '@/data/records/booking';
 import { LocationAvailability, Region, Service } from '@/data/records/salon';
 
-import { freeSlots, nextFreeDay } from '../demo/availability';
 import { dayAfter, salonDay } from '../demo/salonTime';
+import { Diary } from '../diary';
 import type { World } from '../world';
 
 import type { CasesOf } from './case';
@@ -20,8 +20,9 @@ const SALON = 11;
 const ROOTS = 101;
 
 function freeTime(world: World) {
-  const day = nextFreeDay(dayAfter(salonDay(world.now())), SALON, world.now());
-  return { day, slot: freeSlots(day, SALON, world.now())[0]! };
+  const diary = new Diary(world, SALON);
+  const day = diary.nextFreeDay(dayAfter(salonDay(world.now())));
+  return { day, slot: diary.slotsOn(day)[0]! };
 }
 
 export const bookingCases: CasesOf<'booking'> = {

@@ -19,7 +19,10 @@ export const salonCases: CasesOf<'salon'> = {
   addToWaitlist: { sends: { email: 'someone@velmora.example', zip: '10003' } },
   getTressaryInitialData: {
     as: 'pro',
-    gives: z.object({ widget: z.unknown(), appointments: z.array(UpcomingAppointment).min(1) }),
+    gives: z.object({
+      widget: z.unknown(),
+      appointments: z.array(UpcomingAppointment.extend({ _id: z.number() })).min(1),
+    }),
   },
   getTRSRegions: { sends: NEW_YORK, gives: TRSRegions },
   getTRSAvailableServicePackages: { as: 'pro', gives: TRSServicePackages.min(1) },

@@ -8,6 +8,7 @@ import type {
   SimpleReservation,
 } from '@/data/records/appointment';
 import type { UnformattedPaymentProfile } from '@/data/records/customer';
+import type { ShopProduct } from '@/data/records/shop';
 
 import { get, gives, post, sends, sendsNothing } from '../operation';
 
@@ -20,7 +21,6 @@ export interface BackiesPhotos {
 }
 export interface RecommendedProduct {
   id: number;
-  code?: string;
   name: string;
   description: string;
   price: number;
@@ -43,7 +43,7 @@ export const appointmentOperations = {
     gives<Reservation[]>,
   ),
   checkInAppointment: post('/checkInAppointment', sends<{ reservationId: number }>, gives<Reservation>),
-  getRecommendedForYou: get('/getXSellItems', sendsNothing, gives<RecommendedProduct[]>),
+  getRecommendedForYou: get('/getXSellItems', sendsNothing, gives<ShopProduct[]>),
   getBackiesPhotos: get('/getBackiesPhotos', sends<{ reservationId: number }>, gives<BackiesPhotos>),
   getCancelReasons: get('/getCancelReasons', sendsNothing, gives<string[]>),
   cancelAppointment: post(

@@ -18,7 +18,7 @@ export interface WaitlistSignUp {
 }
 export interface SalonTabStart {
   widget?: unknown;
-  appointments?: UpcomingAppointment[];
+  appointments?: (UpcomingAppointment & { _id: number })[];
 }
 
 const getTressarys = get('/getTressarys', sends<PositionQuery | void>, gives<SalonsByRegion>);

@@ -1,6 +1,8 @@
-import type { BackiesPhotos, RecommendedProduct } from '@/data/api/operations/appointment';
+import type { BackiesPhotos } from '@/data/api/operations/appointment';
 import type { AppointmentDetailsRecord } from '@/data/records/appointment';
+import type { ShopProduct } from '@/data/records/shop';
 import * as requests from '@/data/requests/appointment';
+import { getTressaryInitialData } from '@/data/requests/salon';
 
 import type { Slice } from '../slice';
 import { on } from '../slice';
@@ -8,9 +10,10 @@ import { on } from '../slice';
 export interface AppointmentSlice {
   /** The one that is open. */
   appointment?: AppointmentDetailsRecord;
-  recommendations: RecommendedProduct[];
+  recommendations: ShopProduct[];
   backiesPhotos: BackiesPhotos;
-  upcoming: { _id: number; startAt: string }[];
+  /** In the order of their start. */
+  upcoming: { _id: number; startAt: Date | string }[];
   /** Whose toast was closed. */
   noToastApptIds: number[];
 }
@@ -38,6 +41,9 @@ export const appointment: Slice<AppointmentSlice> = {
     }),
     on(requests.getBackiesPhotos.success, (state, photos) => {
       state.backiesPhotos = photos;
+    }),
+    on(getTressaryInitialData.success, (state, { appointments }) => {
+      state.upcoming = appointments ?? [];
     }),
     on(requests.appointmentReset, ({ noToastApptIds }) => ({ ...initial, noToastApptIds })),
     on(requests.upcomingAppointmentReset, (state) => {
