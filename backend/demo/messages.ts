@@ -35,8 +35,8 @@ export const siteMessages: SiteMessage[] = [
 
 /** Pictures that records name by number. */
 export const mediaObjects = {
-  1: { url: '/site/pictures/product/root_touch_up/5e3d26.svg' },
-  2: { url: '/site/pictures/product/gloss/b07a45.svg' },
+  1: { url: '/site/pictures/product/brevane/brevane.svg' },
+  2: { url: '/site/pictures/product/gloss/gloss-caramel.svg' },
 };
 
 /** Newest first. */

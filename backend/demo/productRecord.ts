@@ -13,11 +13,12 @@ const NEVER_REVIEWED = ['extra_tube', 'giftcard', 'haircare', 'fee'];
 
 /** The server's record of a product, made from its row and its type. */
 export function productRecord(row: ProductRow): ProductDetails {
-  const { id, code, name, type, price, subPrice = price, tone, ...special } = row;
-  const { displayName, category, picture, frequencies = '', frequency = 0, ...texts } = productTypes[type]!;
-  const packaged = image(id * 10, `product/${picture}/${tone}`);
-  const swatch = image(id * 10 + 1, `swatch/${tone}`);
-  const worn = image(id * 10 + 2, `tone/${tone}`);
+  const { id, code, name, type, price, subPrice = price, ...special } = row;
+  const { displayName, category, frequencies = '', frequency = 0, ...texts } = productTypes[type]!;
+  const packaged = image(id * 10, `product/${type}/${code}`);
+  const hasShade = HAS_SHADE.includes(type);
+  const swatch = hasShade ? image(id * 10 + 1, `swatch/${code}`) : packaged;
+  const worn = image(id * 10 + 2, `tone/${code}`);
   return {
     id,
     code,
@@ -32,7 +33,7 @@ export function productRecord(row: ProductRow): ProductDetails {
     image_url: packaged.url,
     images: { small: packaged.url, pdp: packaged.url },
     imagery: {
-      pdpCarouselLarge: HAS_SHADE.includes(type) ? [packaged, worn, swatch] : [packaged],
+      pdpCarouselLarge: hasShade ? [packaged, worn, swatch] : [packaged],
       toneSwatch: swatch,
       squareSwatch: swatch,
       small: packaged,

@@ -13,8 +13,6 @@ export interface ProductType extends Pick<
 > {
   displayName: string;
   category: string;
-  /** Which of the drawn packages stands for it. */
-  picture: string;
   /** Weeks between deliveries that a customer can choose. Without any, there is no auto-delivery. */
   frequencies?: string;
   frequency?: number;
@@ -26,7 +24,6 @@ const CARE_WEEKS = '4,8,12';
 const membership = (displayName: string, description: string, weeks: number): ProductType => ({
   displayName,
   category: 'Memberships',
-  picture: 'gift_card',
   description,
   short_description: description,
   prodInfo: [],
@@ -37,7 +34,6 @@ const membership = (displayName: string, description: string, weeks: number): Pr
 
 export const productTypes: Record<string, ProductType> = {
   color_kit: {
-    picture: 'color_kit',
     displayName: 'Permanent Hair Color',
     category: 'Hair Color',
     description: 'Ammonia-free permanent color with salon results at home.',
@@ -65,7 +61,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 6,
   },
   sheerflare: {
-    picture: 'sheerflare',
     displayName: 'Highlighting Kit',
     category: 'Hair Color',
     description: 'Hand-painted highlights, up to three shades lighter.',
@@ -74,7 +69,6 @@ export const productTypes: Record<string, ProductType> = {
     groupByProductType: false,
   },
   brevane: {
-    picture: 'root_touch_up',
     displayName: 'Root Touch-Up',
     category: 'Root Touch-Up',
     description: 'Permanent root color for the hairline and part, in ten minutes.',
@@ -92,7 +86,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 4,
   },
   glintly: {
-    picture: 'glintly',
     displayName: 'Semi-Permanent Color',
     category: 'Hair Color',
     description: 'Playful color that fades softly within ten washes.',
@@ -108,7 +101,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 8,
   },
   gloss: {
-    picture: 'gloss',
     displayName: 'Hair Gloss',
     category: 'Treatment',
     description: 'A sheer gloss that revives tone and shine between colors.',
@@ -123,7 +115,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 4,
   },
   hair_masks: {
-    picture: 'hair_mask',
     displayName: 'Hair Mask',
     category: 'Treatment',
     description: 'Weekly care that keeps colored hair soft and color true.',
@@ -134,7 +125,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 8,
   },
   tonelyx: {
-    picture: 'shampoo',
     displayName: 'Tonelyx Shade-Matching Care',
     category: 'Bundles + Sets',
     description: 'Shampoo and conditioner made for your hair and your shade.',
@@ -149,7 +139,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 8,
   },
   set: {
-    picture: 'bundle',
     displayName: 'Set',
     category: 'Bundles + Sets',
     description: 'Favorites that belong together, for less than one by one.',
@@ -160,7 +149,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 8,
   },
   norvessa: {
-    picture: 'root_touch_up',
     displayName: 'Gray Concealer',
     category: 'Root Touch-Up',
     description: 'A powder that hides grays until the next wash.',
@@ -171,7 +159,6 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 12,
   },
   vantrix: {
-    picture: 'toner',
     displayName: 'Color Care Add-On',
     category: 'Treatment',
     description: 'A few drops mixed into your color protect the hair while it processes.',
@@ -180,7 +167,6 @@ export const productTypes: Record<string, ProductType> = {
     groupByProductType: false,
   },
   tools: {
-    picture: 'tools',
     displayName: 'Tools',
     category: 'Tools',
     description: 'Made by colorists for coloring at home.',
@@ -189,7 +175,6 @@ export const productTypes: Record<string, ProductType> = {
     groupByProductType: false,
   },
   giftcard: {
-    picture: 'gift_card',
     displayName: 'Gift Card',
     category: 'Gifts',
     description: 'For the shop and for every salon, sent by e-mail.',
@@ -198,7 +183,6 @@ export const productTypes: Record<string, ProductType> = {
     groupByProductType: false,
   },
   extra_tube: {
-    picture: 'color_kit',
     displayName: 'Extra Tube',
     category: 'Hair Color',
     description: 'One more tube of your color, for long or thick hair.',
@@ -208,7 +192,6 @@ export const productTypes: Record<string, ProductType> = {
   },
   fee: {
     displayName: 'Salon Fee',
-    picture: 'tools',
     category: 'Salons',
     description: 'Charged when a visit is cancelled within 24 hours.',
     short_description: 'Charged when a visit is cancelled within 24 hours.',
@@ -216,7 +199,6 @@ export const productTypes: Record<string, ProductType> = {
     groupByProductType: false,
   },
   haircare: {
-    picture: 'shampoo',
     displayName: 'Hair Care',
     category: 'Treatment',
     description: 'No longer made.',

@@ -1,5 +1,7 @@
 import type { ProductDetails } from '@/data/records/shop';
 
+import { cents } from '../money';
+
 /** One product: what it has of its own, and what it has otherwise than its type. */
 export interface ProductRow extends Partial<Omit<ProductDetails, 'sub_price' | 'product_type'>> {
   id: number;
@@ -7,23 +9,14 @@ export interface ProductRow extends Partial<Omit<ProductDetails, 'sub_price' | '
   name: string;
   type: string;
   price: number;
-  /** Color of the hair, or of the bottle, on its pictures. */
-  tone: string;
   /** What each delivery of a subscription costs, where that is less. */
   subPrice?: number;
 }
 
-const shade = (
-  id: number,
-  code: string,
-  name: string,
-  tone: string,
-  special: Partial<ProductRow> = {},
-): ProductRow => ({
+const shade = (id: number, code: string, name: string, special: Partial<ProductRow> = {}): ProductRow => ({
   id,
   code,
   name,
-  tone,
   type: 'color_kit',
   price: 39.99,
   subPrice: 33.99,
@@ -31,20 +24,20 @@ const shade = (
 });
 
 const colorKits = [
-  shade(101, 'onyx-black-1n', 'Onyx Black', '1b1716'),
-  shade(102, 'espresso-brown-3n', 'Espresso Brown', '33211a'),
-  shade(103, 'umber-brown-4n', 'Umber Brown', '47301f'),
-  shade(104, 'mahogany-brown-4rm', 'Mahogany Brown', '4b211f'),
-  shade(105, 'chestnut-brown-5n', 'Chestnut Brown', '5e3d26', {
+  shade(101, 'onyx-black-1n', 'Onyx Black'),
+  shade(102, 'espresso-brown-3n', 'Espresso Brown'),
+  shade(103, 'umber-brown-4n', 'Umber Brown'),
+  shade(104, 'mahogany-brown-4rm', 'Mahogany Brown'),
+  shade(105, 'chestnut-brown-5n', 'Chestnut Brown', {
     extraTubeText: 'Long or thick hair? Add an extra tube for $12',
   }),
-  shade(106, 'truffle-brown-5a', 'Truffle Brown', '594739', { includesChromelle: 'ASH' }),
-  shade(107, 'rosewood-5r', 'Rosewood', '70302a'),
-  shade(108, 'hazelnut-brown-6n', 'Hazelnut Brown', '7b5334'),
-  shade(109, 'copperleaf-6c', 'Copperleaf', '9b4f28'),
-  shade(110, 'honey-blonde-7g', 'Honey Blonde', 'b5833f'),
-  shade(111, 'sandstone-blonde-8n', 'Sandstone Blonde', 'bf9b69', { includesChromelle: 'ICE' }),
-  shade(112, 'linen-blonde-9n', 'Linen Blonde', 'dcc195', {
+  shade(106, 'truffle-brown-5a', 'Truffle Brown', { includesChromelle: 'ASH' }),
+  shade(107, 'rosewood-5r', 'Rosewood'),
+  shade(108, 'hazelnut-brown-6n', 'Hazelnut Brown'),
+  shade(109, 'copperleaf-6c', 'Copperleaf'),
+  shade(110, 'honey-blonde-7g', 'Honey Blonde'),
+  shade(111, 'sandstone-blonde-8n', 'Sandstone Blonde', { includesChromelle: 'ICE' }),
+  shade(112, 'linen-blonde-9n', 'Linen Blonde', {
     membershipBenefits: [
       '<span><b>15% off</b> every color kit</span>',
       '<span>Free shipping on auto-delivery</span>',
@@ -54,17 +47,16 @@ const colorKits = [
 ];
 
 const concealers = [
-  ['ebony', 'Ebony', '1b1716'],
-  ['darkbrown', 'Dark Brown', '3b271c'],
-  ['brown', 'Brown', '5e3d26'],
-  ['lightbrown', 'Light Brown', '7b5334'],
-  ['red', 'Red', '8a3b26'],
-  ['blonde', 'Blonde', 'bf9b69'],
-].map(([word, name, tone], index): ProductRow => ({
+  ['ebony', 'Ebony'],
+  ['darkbrown', 'Dark Brown'],
+  ['brown', 'Brown'],
+  ['lightbrown', 'Light Brown'],
+  ['red', 'Red'],
+  ['blonde', 'Blonde'],
+].map(([word, name], index): ProductRow => ({
   id: 160 + index,
   code: `norvessa-${word}v2`,
   name: `Norvessa ${name}`,
-  tone: tone!,
   type: 'norvessa',
   price: 24,
   subPrice: 20.4,
@@ -85,13 +77,6 @@ export const bundleSteps = [
 
 export const bundleCode = (...choices: string[]) => ['tonelyx', ...choices].join('-').toLowerCase();
 
-const SHOT_TONES: Record<string, string> = {
-  red: '9b4f28',
-  brunette: '5e3d26',
-  blonde: 'dcc195',
-  none: 'd8c3b0',
-};
-
 const [bundleProducts, bundleFormulas, bundleColors] = bundleSteps.map((step) => Object.entries(step));
 const bundles = bundleProducts!.flatMap(([product, productName], first) =>
   bundleFormulas!.flatMap(([formula, formulaName], second) =>
@@ -102,9 +87,8 @@ const bundles = bundleProducts!.flatMap(([product, productName], first) =>
         code: bundleCode(product, formula, color),
         name: ['Tonelyx', formulaName, productName, colorName && `in ${colorName}`].filter(Boolean).join(' '),
         type: 'tonelyx',
-        tone: SHOT_TONES[color]!,
         price,
-        subPrice: price * 0.9,
+        subPrice: cents(price * 0.9),
       };
     }),
   ),
@@ -112,13 +96,12 @@ const bundles = bundleProducts!.flatMap(([product, productName], first) =>
 
 export const productRows: ProductRow[] = [
   ...colorKits,
-  { id: 120, code: 'brevane', name: 'Brevane', tone: '5e3d26', type: 'brevane', price: 22, subPrice: 18.7 },
-  { id: 121, code: 'sheerflare-kit', name: 'Sheerflare', tone: 'd9b36c', type: 'sheerflare', price: 45 },
+  { id: 120, code: 'brevane', name: 'Brevane', type: 'brevane', price: 22, subPrice: 18.7 },
+  { id: 121, code: 'sheerflare-kit', name: 'Sheerflare', type: 'sheerflare', price: 45 },
   {
     id: 125,
     code: 'glintly-rose-gold',
     name: 'Glintly Rose Gold',
-    tone: 'd98f86',
     type: 'glintly',
     price: 26,
     subPrice: 22.1,
@@ -127,7 +110,6 @@ export const productRows: ProductRow[] = [
     id: 126,
     code: 'glintly-copper',
     name: 'Glintly Copper',
-    tone: 'b85a2b',
     type: 'glintly',
     price: 26,
     subPrice: 22.1,
@@ -136,7 +118,6 @@ export const productRows: ProductRow[] = [
     id: 127,
     code: 'glintly-smoke',
     name: 'Glintly Smoke',
-    tone: '8b8790',
     type: 'glintly',
     price: 26,
     subPrice: 22.1,
@@ -145,7 +126,6 @@ export const productRows: ProductRow[] = [
     id: 130,
     code: 'gloss-clear',
     name: 'Glass Gloss Clear',
-    tone: 'e6d9c8',
     type: 'gloss',
     price: 18,
     subPrice: 15.3,
@@ -154,7 +134,6 @@ export const productRows: ProductRow[] = [
     id: 131,
     code: 'gloss-caramel',
     name: 'Glass Gloss Caramel',
-    tone: 'b07a45',
     type: 'gloss',
     price: 18,
     subPrice: 15.3,
@@ -163,7 +142,6 @@ export const productRows: ProductRow[] = [
     id: 132,
     code: 'gloss-cocoa',
     name: 'Glass Gloss Cocoa',
-    tone: '5a3a2a',
     type: 'gloss',
     price: 18,
     subPrice: 15.3,
@@ -172,7 +150,6 @@ export const productRows: ProductRow[] = [
     id: 140,
     code: 'silk-mask',
     name: 'Silk Repair Mask',
-    tone: 'd8c3b0',
     type: 'hair_masks',
     price: 10,
     subPrice: 9,
@@ -181,21 +158,19 @@ export const productRows: ProductRow[] = [
     id: 141,
     code: 'cool-mask',
     name: 'Cool Tone Mask',
-    tone: '8f8aa8',
     type: 'hair_masks',
     price: 24,
     subPrice: 20.4,
   },
-  { id: 142, code: 'scalp-mask', name: 'Scalp Reset Mask', tone: 'a9b8a2', type: 'hair_masks', price: 10 },
-  { id: 150, code: 'vantrix-serum', name: 'Vantrix Bond Serum', tone: 'c9b27a', type: 'vantrix', price: 7.5 },
+  { id: 142, code: 'scalp-mask', name: 'Scalp Reset Mask', type: 'hair_masks', price: 10 },
+  { id: 150, code: 'vantrix-serum', name: 'Vantrix Bond Serum', type: 'vantrix', price: 7.5 },
   ...concealers,
-  { id: 170, code: 'detangling-brush', name: 'Detangling Brush', tone: '8a5a44', type: 'tools', price: 14 },
-  { id: 171, code: 'color-cape', name: 'Color Cape', tone: '3b3a40', type: 'tools', price: 16 },
+  { id: 170, code: 'detangling-brush', name: 'Detangling Brush', type: 'tools', price: 14 },
+  { id: 171, code: 'color-cape', name: 'Color Cape', type: 'tools', price: 16 },
   {
     id: 180,
     code: 'color-and-gloss-set',
     name: 'Color + Gloss Set',
-    tone: '7b5334',
     type: 'set',
     price: 52,
     subPrice: 46.8,
@@ -204,19 +179,17 @@ export const productRows: ProductRow[] = [
     id: 181,
     code: 'root-rescue-duo',
     name: 'Root Rescue Duo',
-    tone: '5e3d26',
     type: 'set',
     price: 39,
     subPrice: 35.1,
   },
-  { id: 190, code: 'gift-card', name: 'Velmora Gift Card', tone: '8c3b4a', type: 'giftcard', price: 50 },
-  { id: 195, code: 'extra-tube', name: 'Extra Tube', tone: '5e3d26', type: 'extra_tube', price: 12 },
-  { id: 196, code: 'ts_cancel_fee', name: 'Late Cancellation', tone: '3b3a40', type: 'fee', price: 25 },
+  { id: 190, code: 'gift-card', name: 'Velmora Gift Card', type: 'giftcard', price: 50 },
+  { id: 195, code: 'extra-tube', name: 'Extra Tube', type: 'extra_tube', price: 12 },
+  { id: 196, code: 'ts_cancel_fee', name: 'Late Cancellation', type: 'fee', price: 25 },
   {
     id: 200,
     code: 'everyday-shampoo',
     name: 'Everyday Shampoo',
-    tone: 'a9b8a2',
     type: 'haircare',
     price: 16,
   },
@@ -225,7 +198,6 @@ export const productRows: ProductRow[] = [
     id: 791,
     code: 'plenivo_plus',
     name: 'Plenivo Plus',
-    tone: '8c3b4a',
     type: 'omni_memb',
     price: 29,
     max_qty: 1,
@@ -234,7 +206,6 @@ export const productRows: ProductRow[] = [
     id: 710,
     code: 'plenivo_color_plus',
     name: 'Plenivo Rezev Oroz',
-    tone: '5e3d26',
     type: 'color_plus_membership',
     price: 120,
     max_qty: 1,
@@ -243,7 +214,6 @@ export const productRows: ProductRow[] = [
     id: 712,
     code: 'plenivo_pro_memb',
     name: 'Plenivo Pro',
-    tone: '3b3a40',
     type: 'trs_memb',
     price: 35,
     max_qty: 1,
@@ -252,7 +222,6 @@ export const productRows: ProductRow[] = [
     id: 711,
     code: 'trs_memb-trs_memb',
     name: 'Plenivo Dor Oziz',
-    tone: '33211a',
     type: 'trs_memb',
     price: 75,
     max_qty: 1,
