@@ -30,14 +30,20 @@ const KINDS: Record<string, (name: string, type: string) => string> = {
   banner,
 };
 
+/** Drawing takes a while, and the browser of every test asks anew. */
+const drawn = new Map<string, string>();
+
 export const pictures = new Hono();
 
 pictures.get('/:kind/:path{.+\\.svg}', (context) => {
   const { kind, path } = context.req.param();
   const draw = Object.hasOwn(KINDS, kind) ? KINDS[kind] : undefined;
   if (!draw) return context.notFound();
+  const address = `${kind}/${path}`;
   const [name = '', type = ''] = path.slice(0, -'.svg'.length).split('/').reverse();
-  return context.body(draw(name, type), 200, {
+  const svg = drawn.get(address) ?? draw(name, type);
+  drawn.set(address, svg);
+  return context.body(svg, 200, {
     'content-type': 'image/svg+xml',
     'cache-control': 'public, max-age=86400',
   });

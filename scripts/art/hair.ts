@@ -28,6 +28,7 @@ const REFLECTS: Record<string, readonly [colour: string, part: number]> = {
   B: ['#c9a777', 0.2],
   P: ['#d8cfc4', 0.3],
   T: ['#9a8468', 0.25],
+  K: ['#dd8c98', 0.62],
 };
 
 /** Words in names of shades: a level, or how they change it, and letters of a code. */
@@ -41,7 +42,7 @@ const WORDS: Record<string, readonly [level: number, letters?: string]> = {
   copper: [6, 'C'],
   caramel: [6.6, 'G'],
   smoke: [7, 'AA'],
-  rose: [7.6, 'R'],
+  rose: [7.6, 'K'],
   blond: [8.6],
   clear: [10, 'P'],
 };

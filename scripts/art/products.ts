@@ -268,7 +268,7 @@ const PRODUCTS: Record<string, (shade: Shade, code: string) => string> = {
   color_plus_membership: () => card('MEMBERSHIP'),
 };
 
-/** What a product without a shade is coloured with. */
+/** What a product without a shade is coloured with, by its type or else by chance. */
 const PLAIN: Record<string, string> = {
   brevane: '#6b472f',
   sheerflare: '#dcbc8c',
@@ -278,10 +278,12 @@ const PLAIN: Record<string, string> = {
   set: '#7a4a30',
 };
 
+const PASTELS = ['#b79ab5', '#a9b8a2', '#d8bfa8', '#a3afc6', '#d3a3a8'];
+
 /** A product by its type and code, with nothing behind it. An unknown type is a colour kit. */
 export function productAlone(type: string, code: string) {
   const draw = Object.hasOwn(PRODUCTS, type) ? PRODUCTS[type]! : box;
-  const colour = colourIn(code) ?? PLAIN[type] ?? '#b79ab5';
+  const colour = colourIn(code) ?? PLAIN[type] ?? PASTELS[seedOf(code) % PASTELS.length]!;
   const printed = shadeCode(code)?.slice(1).join('').toUpperCase() ?? '';
   return picture(240, 240, draw({ colour, code: printed }, code));
 }
