@@ -41,6 +41,7 @@ export const mediaAnswers: AnswersOf<'media'> = {
     const wanted = String(ids).split(',');
     return Object.fromEntries(Object.entries(mediaObjects).filter(([id]) => wanted.includes(id)));
   },
+  '/getOnboardingImages': () => [],
 };
 
 export const notificationAnswers: AnswersOf<'notification'> = {

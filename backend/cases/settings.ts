@@ -12,6 +12,7 @@ export const miscCases: CasesOf<'misc'> = {
 };
 
 export const mediaCases: CasesOf<'media'> = {
+  getOnboardingImages: { gives: z.array(z.string()) },
   getMediaObjects: { sends: { ids: '1,2' }, gives: z.record(z.string(), z.object({ url: z.string() })) },
 };
 

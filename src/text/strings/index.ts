@@ -4,12 +4,14 @@ import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
 import { reviews } from './reviews';
+import { start } from './start';
 
 const enStrings = {
   ...common,
   ...navigation,
   ...appointments,
   ...reviews,
+  ...start,
 };
 
 type PlainValue = string | number;

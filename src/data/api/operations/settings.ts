@@ -34,6 +34,7 @@ export const miscOperations = {
 
 export const mediaOperations = {
   getMediaObjects: get('/getMediaObjects', sends<{ ids: string }>, gives<MediaObjects>),
+  getOnboardingImages: get('/getOnboardingImages', sendsNothing, gives<string[]>),
 };
 
 export const notificationOperations = {

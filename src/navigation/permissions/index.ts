@@ -1,0 +1,2 @@
+export { GEOLOCATION_INTENTS } from './explanations';
+export { PermissionModalsProvider, usePermissionModal } from './PermissionModalsProvider';

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { create } from 'zustand';
+
+import { deviceStorage } from '@/platform/deviceStorage';
+
+const FLAG = 'isOnboardingDone';
+/** The same fact, as earlier releases wrote it. */
+const OLD_FLAG = 'alreadyLaunched';
+const DONE = 'true';
+
+const useFlag = create<{ isDone?: boolean; isRead: boolean }>(() => ({ isRead: false }));
+
+async function readFlag() {
+  const [flag, oldFlag] = await Promise.all([deviceStorage.getItem(FLAG), deviceStorage.getItem(OLD_FLAG)]);
+  if (oldFlag === DONE) await deviceStorage.setItem(FLAG, DONE);
+  useFlag.setState({ isDone: flag === DONE || oldFlag === DONE });
+}
+
+/** A flag that can't be written brings the slides back at the next start, nothing worse. */
+async function setOnboardingDone() {
+  await deviceStorage.setItem(FLAG, DONE).catch(() => {});
+  useFlag.setState({ isDone: true });
+}
+
+/** Whether this installation has seen the slides. */
+export function useOnboardingDone() {
+  const { isDone, isRead } = useFlag();
+  useEffect(() => {
+    if (!isRead) {
+      readFlag()
+        .catch(() => {})
+        .finally(() => useFlag.setState({ isRead: true }));
+    }
+  }, [isRead]);
+  return { isOnboardingDone: isDone, isOnboardingLoading: !isRead, setOnboardingDone };
+}

@@ -1,0 +1,48 @@
+import { Camera } from 'expo-camera';
+import * as Notifications from 'expo-notifications';
+import type { PermissionStatus as RequestResult } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
+
+import { OS, OS_VERSION } from '../os';
+import type { PermissionStatus } from '../permission';
+import { phoneStatus } from '../permission';
+
+import type { PermissionSource } from './types';
+
+const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+/** From this version on apps save to the media library without asking. */
+const FREE_MEDIA_API_LEVEL = 33;
+
+export const camera: PermissionSource = {
+  getStatus: async () => phoneStatus(await Camera.getCameraPermissionsAsync()),
+  request: async () => phoneStatus(await Camera.requestCameraPermissionsAsync()),
+};
+
+export const microphone: PermissionSource = {
+  getStatus: async () => phoneStatus(await Camera.getMicrophonePermissionsAsync()),
+  request: async () => phoneStatus(await Camera.requestMicrophonePermissionsAsync()),
+};
+
+export const notifications: PermissionSource = {
+  getStatus: async () => phoneStatus(await Notifications.getPermissionsAsync()),
+  request: async () => {
+    const ios = { allowAlert: true, allowBadge: true, allowSound: true };
+    return phoneStatus(await Notifications.requestPermissionsAsync({ ios }));
+  },
+};
+
+/** An iPhone's media library is not asked for. */
+export const files: PermissionSource = {
+  getStatus: async () => {
+    if (OS === 'ios') return 'unavailable';
+    if (Number(OS_VERSION) >= FREE_MEDIA_API_LEVEL) return 'granted';
+    return (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied';
+  },
+  request: async () => ANDROID_STATUS[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)],
+};
+
+const ANDROID_STATUS: Record<RequestResult, PermissionStatus> = {
+  granted: 'granted',
+  denied: 'denied',
+  never_ask_again: 'blocked',
+};

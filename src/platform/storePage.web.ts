@@ -1,0 +1,4 @@
+/** A browser gets the newest version by loading the page anew. */
+export function openStorePage() {
+  window.location.reload();
+}
