@@ -13,11 +13,13 @@ import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
 import { configureStore } from '@/data/store/configureStore';
 import { Navigation } from '@/navigation/Navigation';
+import { PermissionModalsProvider } from '@/navigation/permissions';
 import { startCrashReporting } from '@/platform/crashReporting';
 
 import { OrKit } from './OrKit';
 import { fontsReady } from './fonts';
 import { forgetAtSignOut } from './forgetAtSignOut';
+import { startServices } from './startServices';
 
 startCrashReporting();
 const { store, restored } = configureStore();
@@ -25,19 +27,23 @@ installSessionInterceptors(store, httpClient);
 forgetAtSignOut(store, queryCache);
 
 export function App() {
+  useEffect(startServices, []);
+
   return (
     <GestureHandlerRootView style={styles.fill}>
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
           <SafeAreaProvider>
             <ToastProvider>
-              <ActionSheetProvider>
-                <PersistenceGate>
-                  <OrKit>
-                    <Navigation />
-                  </OrKit>
-                </PersistenceGate>
-              </ActionSheetProvider>
+              <PermissionModalsProvider>
+                <ActionSheetProvider>
+                  <PersistenceGate>
+                    <OrKit>
+                      <Navigation />
+                    </OrKit>
+                  </PersistenceGate>
+                </ActionSheetProvider>
+              </PermissionModalsProvider>
             </ToastProvider>
           </SafeAreaProvider>
         </Provider>

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 
+import { ChatPanel } from '@/components/ChatPanel';
 import { Loader } from '@/components/Loader';
 import { PortalHost } from '@/components/Portal';
 import { Colors } from '@/components/tokens';
@@ -8,16 +9,30 @@ import { browserAddress } from './links/browserAddress';
 import { useLinks } from './links/useLinks';
 import { navigationRef } from './navigationRef';
 import { RootStack } from './navigators/RootStack';
-import { useIdentity } from './root/useIdentity';
+import { useCampaign } from './root/useCampaign';
+import { useCustomerFacts } from './root/useCustomerFacts';
+import { useDisabledAccount } from './root/useDisabledAccount';
+import { useForcedUpdate } from './root/useForcedUpdate';
+import { useIdentification } from './root/useIdentification';
+import { usePushLinks } from './root/usePushLinks';
+import { usePushPermission } from './root/usePushPermission';
 import { useRedirectAfterSignIn } from './root/useRedirectAfterSignIn';
+import { useRouteTracking } from './root/useRouteTracking';
 import { useSessionRequests } from './root/useSessionRequests';
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.uiColor11 } };
 
 export function Navigation() {
-  useIdentity();
-  useSessionRequests();
+  useCustomerFacts();
   useRedirectAfterSignIn();
+  usePushPermission();
+  useSessionRequests();
+  useDisabledAccount();
+  usePushLinks();
+  useIdentification();
+  useCampaign();
+  useForcedUpdate();
+  const tracking = useRouteTracking();
   const launch = useLinks();
   if (!launch) return <Loader />;
 
@@ -27,10 +42,13 @@ export function Navigation() {
       theme={THEME}
       linking={browserAddress}
       initialState={launch.initialState}
+      onReady={tracking.onReady}
+      onStateChange={tracking.onStateChange}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
       <RootStack />
       <PortalHost name="BottomSheet" />
+      <ChatPanel />
     </NavigationContainer>
   );
 }

@@ -110,7 +110,8 @@ export const routesOf = {
 } as const;
 
 export type NavigatorName = keyof typeof routesOf;
-export type RouteName = NavigatorName | (typeof routesOf)[NavigatorName][number];
+export type RouteName =
+  typeof routes.ScreenIds.ONBOARDING_SLIDES_SCREEN | NavigatorName | (typeof routesOf)[NavigatorName][number];
 
 const holders = new Map(
   Object.entries(routesOf).flatMap(([holder, names]) =>

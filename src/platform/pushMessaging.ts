@@ -44,6 +44,11 @@ export const pushMessaging = {
     return (message as { campaignId?: number } | undefined)?.campaignId;
   },
 
+  /** Resolves a tracked link of a message. Where it leads arrives as a link of its own. */
+  async handleAppLink(link: string) {
+    await (await sdk)?.handleAppLink(link);
+  },
+
   setEmail(email: string) {
     call((vendor) => vendor.setEmail(email));
   },

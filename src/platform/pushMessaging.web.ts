@@ -2,6 +2,7 @@
 export const pushMessaging = {
   start() {},
   getLastCampaignId: async () => undefined,
+  handleAppLink: async () => {},
   setEmail() {},
   setUserId() {},
   forgetCustomer() {},

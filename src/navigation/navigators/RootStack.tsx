@@ -1,8 +1,11 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 
+import { HeaderLogoTitle } from '@/components/Header';
 import { isSignedInSelector } from '@/data/selectors/session';
 
-import { AUTH_STACK, MAIN_NORMAL_STACK } from '../routes';
+import { useOnboardingDone } from '../root/useOnboardingDone';
+import { AUTH_STACK, MAIN_NORMAL_STACK, ScreenIds } from '../routes';
 
 import { MainNormalNavigator } from './MainNormalNavigator';
 import { Stack, stackScreens } from './Stack';
@@ -10,11 +13,20 @@ import { StackNavigator } from './StackNavigator';
 
 const NAVIGATORS = { [MAIN_NORMAL_STACK]: MainNormalNavigator, StackNavigator };
 
+const SLIDES = ScreenIds.ONBOARDING_SLIDES_SCREEN;
+const SLIDES_OPTIONS: StackNavigationOptions = {
+  headerShown: true,
+  headerTitleAlign: 'center',
+  headerTitle: () => <HeaderLogoTitle />,
+};
+
 export function RootStack() {
+  const { isOnboardingDone } = useOnboardingDone();
   // Sign-in leaves with the last reason for it, and nothing leads back to it.
   const isSignedIn = useSelector(isSignedInSelector);
   return (
     <Stack screenOptions={{ headerShown: false }}>
+      {!isOnboardingDone && stackScreens([SLIDES], { options: { [SLIDES]: SLIDES_OPTIONS } })}
       {stackScreens(
         isSignedIn
           ? [MAIN_NORMAL_STACK, 'StackNavigator']

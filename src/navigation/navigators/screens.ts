@@ -5,6 +5,7 @@ import * as routes from '../routes';
 
 /** The screen behind each route: the default export of its module, which loads when the screen first opens. */
 export const screens: Partial<Record<RouteName, () => Promise<{ default: ComponentType<any> }>>> = {
+  [routes.ScreenIds.ONBOARDING_SLIDES_SCREEN]: () => import('@/screens/onboarding/OnboardingSlidesScreen'),
   [routes.AUTHENTICATION_SCREEN]: () => import('@/screens/authentication/AuthenticationScreen'),
   [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
 };

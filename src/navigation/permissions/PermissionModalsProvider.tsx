@@ -8,8 +8,8 @@ import type { RootState } from '@/data/store/state';
 import type { PermissionType } from '@/platform/permissions';
 import { isPermissionGranted } from '@/platform/permissions';
 
-import type { GeolocationIntent } from './explanations';
 import { PermissionModal } from './PermissionModal';
+import type { GeolocationIntent } from './explanations';
 
 type Callback = (isGranted: boolean) => void;
 interface Request {

@@ -55,6 +55,11 @@ export const start = {
     title: 'MEDIA PERMISSION',
     bodyText: 'Our app uses the media file library to save the photo in your device',
   },
+  CHAT_PANEL: {
+    title: 'How can we help?',
+    body: 'Our colorists answer your questions about shades, orders and appointments at {0}.',
+    call: 'CALL US',
+  },
   FORCE_UPDATE: {
     title: 'Please update your Velmora App',
     body: 'The installed version is no longer supported, please update to the latest version',

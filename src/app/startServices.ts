@@ -1,0 +1,21 @@
+import { chat } from '@/platform/chat';
+import { logError } from '@/platform/log';
+import { nativeModule } from '@/platform/nativeModule';
+import { buildSettings } from '@/platform/settings';
+
+interface AfterpayModule {
+  configure(options: object): Promise<void>;
+}
+
+/** Prepares what the first screens don't need. The app does without whatever fails here. */
+export function startServices() {
+  nativeModule<AfterpayModule>('AfterpayModule')
+    ?.configure({})
+    .catch((error) => logError('Pay-later is off', error));
+
+  const { GLADLY_APP_ID, GLADLY_IS_LIVE_ENV } = buildSettings;
+  if (!GLADLY_APP_ID) return;
+  chat
+    .initialize(GLADLY_APP_ID, GLADLY_IS_LIVE_ENV === 'true')
+    .catch((error) => logError('initializeGladly Error', error));
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Modal } from '@/components/Modal';
+import { Text } from '@/components/Text';
+import { borderRadius, Colors, spacing } from '@/components/tokens';
+import { useNavigations } from '@/navigation/useNavigations';
+import { useChatPanel } from '@/platform/chat';
+import { CONTACT_US_PHONE_NUMBER } from '@/text/constants';
+import { strings } from '@/text/strings';
+
+const texts = strings.CHAT_PANEL;
+const close = () => useChatPanel.setState({ isOpen: false });
+
+/** Takes the place of the vendor's chat in builds without it, and leads to customer care by phone. */
+export function ChatPanel() {
+  const isOpen = useChatPanel((panel) => panel.isOpen);
+  const { openDialer } = useNavigations();
+  return (
+    <Modal modalVisible={isOpen} onCloseModal={close} containerStyle={styles.panel}>
+      <Text type="H2_B">{texts.title}</Text>
+      <Text type="P1_SLH">{strings.formatString(texts.body, CONTACT_US_PHONE_NUMBER)}</Text>
+      <Button large title={texts.call} onPress={() => openDialer()} />
+      <Button large secondary title={strings.CLOSE} onPress={close} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: spacing.lg,
+    padding: spacing['2xl'],
+    borderTopLeftRadius: borderRadius.lg,
+    borderTopRightRadius: borderRadius.lg,
+    backgroundColor: Colors.uiColor1,
+  },
+});
