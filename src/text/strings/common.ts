@@ -122,6 +122,7 @@ export const common = {
 
   HEADER: { bag: 'Shopping bag', notifications: 'Notifications' },
   LOADER: { loaderAccessibility: 'Waiting results', loaderAccessibilityHint: 'Please wait' },
+  TEXT_INPUT: { show: 'show', hide: 'hide' },
   DROPDOWN: { accessibilityHint: 'Opens picker with possible values' },
   IMAGE_SLIDER: { photo: 'PHOTO', photos: 'PHOTOS' },
   TIME_RANGE: { placeholder: 'Please select', sectionAccessibilityLabel: 'My {0} availability' },

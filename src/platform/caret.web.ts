@@ -1,0 +1,1 @@
+export const HIDES_CARET = false;
