@@ -11,3 +11,5 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Modal } from '@/components/Modal';
+import { TextButton } from '@/components/TextButton';
+import { Colors, spacing } from '@/components/tokens';
+import type { OptionPickerProps } from '@/platform/OptionPicker';
+import { OptionWheel } from '@/platform/OptionWheel';
+import { strings } from '@/text/strings';
+
+type OptionSheetProps = OptionPickerProps & { isOpen: boolean; onClose: () => void; onDone: () => void };
+
+/** The wheel of an iPhone, with the key that confirms what it shows. */
+export const OptionSheet = ({ isOpen, onClose, onDone, ...wheel }: OptionSheetProps) => (
+  <Modal modalVisible={isOpen} onCloseModal={onClose} containerStyle={styles.sheet}>
+    <View style={styles.bar}>
+      <TextButton noUnderline text={strings.DONE} onTap={onDone} />
+    </View>
+    <OptionWheel {...wheel} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.uiColor1 },
+  bar: {
+    alignItems: 'flex-end',
+    padding: spacing.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.uiColor4,
+  },
+});

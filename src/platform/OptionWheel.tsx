@@ -1,0 +1,1 @@
+export { OptionPicker as OptionWheel } from './OptionPicker';
