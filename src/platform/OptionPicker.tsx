@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import type { ViewProps } from 'react-native';
 
-export interface OptionPickerProps extends ViewProps {
+export interface OptionPickerProps extends Omit<ViewProps, 'onFocus' | 'onBlur'> {
   labels: string[];
   selectedIndex: number;
   onSelect: (index: number) => void;

@@ -57,7 +57,11 @@ export function Dropdown<Value extends string | number>({
   const [movedTo, setMovedTo] = useState<number>();
   const styles = getStyles(label);
   const hasError = !!error?.length;
-  const description = accessibilityLabel || `${label} ${strings.COMMON.dropdown}`;
+  /** The picker speaks for the whole control. */
+  const description = {
+    accessibilityLabel: accessibilityLabel || `${label} ${strings.COMMON.dropdown}`,
+    accessibilityHint,
+  };
 
   const shownValue = value || defaultValue;
   const isChosen = items.some((item) => item.value === shownValue);
@@ -79,16 +83,8 @@ export function Dropdown<Value extends string | number>({
   };
 
   return (
-    <View
-      accessible
-      accessibilityLabel={description}
-      accessibilityHint={accessibilityHint}
-      testID={testID}
-      style={style}
-    >
-      {label !== '' && (
-        <Label active isEmpty text={label} showingError={false} style={styles.label} testID="label" />
-      )}
+    <View testID={testID} style={style}>
+      {label !== '' && <Label active isEmpty text={label} showingError={false} testID="label" />}
       <View>
         <TextField
           aria-hidden
@@ -111,12 +107,14 @@ export function Dropdown<Value extends string | number>({
         {IS_IOS ? (
           <>
             <TouchableOpacity
+              {...description}
               accessibilityRole="button"
-              accessibilityLabel={description}
+              accessibilityValue={{ text: labels[shownIndex] }}
               onPress={open}
               style={styles.picker}
             />
             <OptionSheet
+              {...description}
               labels={labels}
               selectedIndex={shownIndex}
               onSelect={setMovedTo}
@@ -130,12 +128,12 @@ export function Dropdown<Value extends string | number>({
           </>
         ) : (
           <OptionPicker
+            {...description}
             labels={labels}
             selectedIndex={selectedIndex}
             onSelect={choose}
             onFocus={open}
             onBlur={close}
-            accessibilityLabel={description}
             style={styles.picker}
           />
         )}

@@ -4,7 +4,7 @@ import { Modal } from '@/components/Modal';
 import { TextButton } from '@/components/TextButton';
 import { Colors, spacing } from '@/components/tokens';
 import type { OptionPickerProps } from '@/platform/OptionPicker';
-import { OptionWheel } from '@/platform/OptionWheel';
+import { OptionPicker } from '@/platform/OptionPicker';
 import { strings } from '@/text/strings';
 
 type OptionSheetProps = OptionPickerProps & { isOpen: boolean; onClose: () => void; onDone: () => void };
@@ -15,7 +15,7 @@ export const OptionSheet = ({ isOpen, onClose, onDone, ...wheel }: OptionSheetPr
     <View style={styles.bar}>
       <TextButton noUnderline text={strings.DONE} onTap={onDone} />
     </View>
-    <OptionWheel {...wheel} />
+    <OptionPicker {...wheel} />
   </Modal>
 );
 

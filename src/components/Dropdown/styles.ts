@@ -22,7 +22,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  label: { paddingHorizontal: 0 },
   /** Lies over the box and takes its taps. */
   picker: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0 },
 });

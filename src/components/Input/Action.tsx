@@ -23,6 +23,6 @@ export const Action = ({ text, onPress, testID = 'action-button', style }: Actio
 );
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', right: 24, top: 15, paddingHorizontal: 4 },
+  container: { position: 'absolute', right: 24, top: 2, paddingHorizontal: 4 },
   text: { lineHeight: 22 },
 });

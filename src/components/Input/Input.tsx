@@ -71,7 +71,7 @@ export function Input({
         showingError={showingError}
         isEmpty={!value}
         disabled={!editable}
-        style={[styles.labelStyles, labelStyle]}
+        style={labelStyle}
         testID="label"
       />
       <View>
@@ -80,6 +80,7 @@ export function Input({
           testID={testID}
           style={[
             styles.input,
+            action && styles.withAction,
             style,
             active && styles.inputActive,
             showingError && styles.hasError,

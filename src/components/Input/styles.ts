@@ -9,7 +9,6 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
-import { IS_ANDROID } from '@/text/constants';
 
 export const halfSizeWidth = HALF_SIZE_WIDTH;
 export const errorColor = `${Colors.feedbackColor1}${ColorAlpha[80]}`;
@@ -29,16 +28,23 @@ export const inputStyle = {
 
 export const styles = StyleSheet.create({
   container: { marginBottom: 8, overflow: 'hidden' },
-  labelStyles: { marginTop: IS_ANDROID ? 3 : 0 },
   input: inputStyle,
   halfSize: { width: halfSizeWidth },
   inputActive: { borderColor: Colors.textColor2 },
   hasError: { borderColor: errorColor },
   disabled: { color: Colors.uiColor6 },
+  /** Leaves room for the button. */
+  withAction: { paddingRight: 100 },
 });
 
 export const labelStyles = StyleSheet.create({
-  container: { position: 'absolute', left: 24, paddingHorizontal: 4, pointerEvents: 'none' },
+  /** In line with the field's text, which stands inside a border. */
+  container: {
+    position: 'absolute',
+    left: INPUT_HORIZONTAL_SEPARATION + 1,
+    right: INPUT_HORIZONTAL_SEPARATION + 1,
+    pointerEvents: 'none',
+  },
   resting: { top: 13 },
   raised: { top: 7 },
   placeholder: {

@@ -1,13 +1,20 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
-import { MAX_FONT_SCALING } from '@/components/tokens';
+import { Colors, MAX_FONT_SCALING } from '@/components/tokens';
 
 export type TextFieldProps = ComponentProps<typeof TextInput>;
 
 /** The platform's text field, bare. The controls around it draw the box that shows the focus. */
 export const TextField = ({ style, ...rest }: TextFieldProps) => (
-  <TextInput maxFontSizeMultiplier={MAX_FONT_SCALING} {...rest} style={[styles.field, style]} />
+  <TextInput
+    maxFontSizeMultiplier={MAX_FONT_SCALING}
+    placeholderTextColor={Colors.uiColor6}
+    {...rest}
+    style={[styles.field, style]}
+  />
 );
 
-const styles = StyleSheet.create({ field: { outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  field: { color: Colors.textColor1, outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -12,7 +12,8 @@ export const textInputStyles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     gap: spacing['2xs'],
   },
-  textInput: { flex: 1, height: '100%', textAlignVertical: 'top' },
+  /** Moved down a little, out of the caption's way. */
+  textInput: { flex: 1, height: '100%', textAlignVertical: 'top', paddingTop: spacing.sm },
   multiline: { paddingTop: spacing.lg },
   placeholder: { position: 'absolute', left: spacing.lg, pointerEvents: 'none' },
 });

@@ -1,8 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { Dropdown } from '../Dropdown';
+
 import type { TimeRangeProps } from '.';
 import { TimeRange } from '.';
-import { Dropdown } from '../Dropdown';
 
 const items = [7, 8, 9, 10, 11].map((value) => ({ value, label: `${value} AM` }));
 const ignore = () => undefined;

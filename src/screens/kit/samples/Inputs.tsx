@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Dropdown } from '@/components/Dropdown';
-import { useForm, useInputProps, useValidator } from '@/components/form';
 import { Input } from '@/components/Input';
 import { TextInput } from '@/components/TextInput';
 import type { TextInputProps } from '@/components/TextInput';
+import { useForm, useInputProps, useValidator } from '@/components/form';
 import { containerStyles } from '@/components/tokens';
 import { birthdayFormatter } from '@/text/dates';
 import { phoneFormatter } from '@/text/phoneFormatters';

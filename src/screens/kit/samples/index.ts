@@ -6,3 +6,9 @@ import { Typography } from './Typography';
 
 /** One entry a group of samples. */
 export const samples = { Buttons, Overlays, Pages, 'Pay later': PayLater, Typography };
+import { Inputs } from './Inputs';
+import { Selection } from './Selection';
+import { Typography } from './Typography';
+
+/** One entry a group of samples. */
+export const samples = { Buttons, Inputs, Selection, Typography };

@@ -1,1 +1,0 @@
-export { OptionPicker as OptionWheel } from './OptionPicker';
