@@ -11,6 +11,7 @@ test.each([
   'portrait/Nora.svg',
   'salon/Plano%20East.svg',
   'banner/gloss.svg',
+  'backdrop/c4559f.svg',
 ])('%s is a vector picture with finite numbers', async (path) => {
   const response = await get(path);
   expect(response.headers.get('content-type')).toBe('image/svg+xml');

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { banner } from '../scripts/art/banners';
+import { backdrop, banner } from '../scripts/art/banners';
 import { portraitOf, treated, worn } from '../scripts/art/photos';
 import { salonFront } from '../scripts/art/places';
 import { product } from '../scripts/art/products';
@@ -18,6 +18,7 @@ import { swatch } from '../scripts/art/swatch';
  * /site/pictures/portrait/NAME.svg        4 × 5; one face for each name
  * /site/pictures/salon/NAME.svg           3 × 2; one salon front for each name
  * /site/pictures/banner/NAME.svg          12 × 5; color, gloss, salon, membership, gift or sale
+ * /site/pictures/backdrop/SHADE.svg       12 × 5; hair on a dark ground, to write on in white
  */
 const KINDS: Record<string, (name: string, type: string) => string> = {
   product: (code, type) => product(type, code),
@@ -28,6 +29,7 @@ const KINDS: Record<string, (name: string, type: string) => string> = {
   portrait: portraitOf,
   salon: salonFront,
   banner,
+  backdrop,
 };
 
 /** Drawing takes a while, and the browser of every test asks anew. */

@@ -176,7 +176,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
       proPlusUpsellData: hasMembership(account)
         ? {}
         : {
-            backgroundImage: '/site/pictures/banner/membership.svg',
+            backgroundImage: '/site/pictures/backdrop/c4559f.svg',
             title: 'Save ${0} on this visit',
             subtitle: 'Dor Oziz members get their roots done every four weeks',
             cta: 'Join for ${0}',

@@ -15,13 +15,13 @@ function badge({ sign, plus = false, fill }: Badge) {
   const colour = fill ? '#fff' : 'currentColor';
   const [x, y] = plus ? [27, 32] : [30.5, 30.5];
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" width="61" height="61" viewBox="0 0 61 61" fill="none">',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="61" height="61" viewBox="0 0 61 61">',
     fill === 'gradient'
       ? '<defs><linearGradient id="tier" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#c4559f"/><stop offset="1" stop-color="#53284f"/></linearGradient></defs>'
       : '',
     fill
       ? `<path d="${SEAL}" fill="${fill === 'gradient' ? 'url(#tier)' : fill}"/>`
-      : `<path transform="translate(2 2) scale(.934)" d="${SEAL}" stroke="currentColor" stroke-width="3.6"/>`,
+      : `<path transform="translate(2 2) scale(.934)" d="${SEAL}" fill="none" stroke="currentColor" stroke-width="3.6"/>`,
     `<path transform="translate(${x} ${y})${plus ? ' scale(.85)' : ''}" d="${SIGNS[sign]}" fill="${colour}" stroke="${colour}" stroke-width="1.5" stroke-linejoin="round"/>`,
     plus
       ? `<path d="M44.5 13.5v11M39 19h11" stroke="${colour}" stroke-width="3.2" stroke-linecap="round"/>`

@@ -86,3 +86,12 @@ export function banner(name: string) {
     <path d="M31 136H69" stroke="#c9a063" stroke-width="2"/>`,
   );
 }
+
+/** Hair on a dark ground, to write on in white. */
+export const backdrop = (shade: string) =>
+  picture(
+    480,
+    200,
+    `${linear('back', [0, 0], [480, 200], [0, '#6d3a68'], [1, '#2e1730'])}<rect width="480" height="200" fill="url(#back)"/>
+    <g opacity=".4" transform="translate(0 30)">${ribbon('hair', 480, 170, hairColour(shade), 3)}</g>`,
+  );

@@ -87,12 +87,11 @@ export function picture(width: number, height: number, content: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${named}</svg>`;
 }
 
-/** A complete picture within another one. */
-export const inset = (document: string, x: number, y: number, width: number, height: number) =>
-  document.replace(
-    /<svg ([^>]*?)width="[^"]*" height="[^"]*"/,
-    `<svg $1x="${x}" y="${y}" width="${width}" height="${height}"`,
-  );
+/** A complete picture within another one, so wide. Phones don't draw a document inside a document. */
+export function inset(document: string, x: number, y: number, width: number) {
+  const [, own, content] = document.match(/viewBox="0 0 ([\d.]+)[^>]*>([\s\S]*)<\/svg>/)!;
+  return `<g transform="translate(${x} ${y}) scale(${round((width / Number(own)) * 100) / 100})">${content}</g>`;
+}
 
 const channels = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
 

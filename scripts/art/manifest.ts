@@ -5,7 +5,7 @@ import { doorDash, icon, payments } from './icons';
 import { appIcon, looseSign, roundLogo, wordMark } from './logo';
 import { offer, offerBackground, tierBanner } from './membership';
 import type { Look } from './portrait';
-import { portrait } from './portrait';
+import { figure } from './portrait';
 import type { Size } from './render';
 import {
   bottlePlaceholder,
@@ -79,9 +79,18 @@ export const icons: Record<string, Drawing> = {
   'pdp/tenMinutes': phosphor('clock', 36),
 };
 
-const portraitOf = (look: Omit<Look, 'fine'>): Drawing => ({
+/**
+ * A colourist for the head of the home tab, which shows the left two thirds of the picture
+ * and stretches it a little upwards.
+ */
+const colourist = (look: Omit<Look, 'fine'>): Drawing => ({
   size: [346, 432],
-  draw: () => picture(400, 500, portrait({ ...look, fine: 2.5 })),
+  draw: () =>
+    picture(
+      400,
+      500,
+      `<g transform="translate(54 100) scale(.74 .68)">${figure({ ...look, fine: 2.5 })}</g>`,
+    ),
 });
 
 /** Scenes, written as WebP at twice their size. */
@@ -117,52 +126,46 @@ export const scenes: Record<string, Drawing> = {
   'podcast/founders': { size: [92, 92], draw: podcasts.founders },
   'podcast/roots': { size: [92, 92], draw: podcasts.roots },
   'podcast/salon': { size: [92, 92], draw: podcasts.salon },
-  'portraits/elena': portraitOf({
+  'portraits/elena': colourist({
     skin: '#f3cdb4',
     hair: hairColour('6RC'),
     style: 'long',
     dress: '#53284f',
-    backdrop: '#e6c3cb',
     seed: 6,
   }),
-  'portraits/ines': portraitOf({
+  'portraits/ines': colourist({
     skin: '#e5b592',
     hair: hairColour('3N'),
     style: 'bun',
     dress: '#f4ece4',
-    backdrop: '#c9b3c6',
     seed: 9,
   }),
-  'portraits/maya': portraitOf({
+  'portraits/maya': colourist({
     skin: '#8a5638',
     hair: hairColour('2N'),
     style: 'curls',
     dress: '#d3a04c',
-    backdrop: '#e3cbb8',
     seed: 5,
   }),
-  'portraits/nora': portraitOf({
+  'portraits/nora': colourist({
     skin: '#f3d3be',
     hair: hairColour('9N'),
     style: 'bob',
     dress: '#8c3b56',
-    backdrop: '#e6d9c8',
     seed: 5,
   }),
-  'portraits/ruth': portraitOf({
+  'portraits/ruth': colourist({
     skin: '#f0c9b0',
     hair: '#c9c3be',
     style: 'bob',
     dress: '#2f2a3a',
-    backdrop: '#d5cbd9',
     seed: 14,
   }),
-  'portraits/talia': portraitOf({
+  'portraits/talia': colourist({
     skin: '#c98f68',
     hair: hairColour('4RV'),
     style: 'long',
     dress: '#6d7f76',
-    backdrop: '#e9d3c4',
     seed: 21,
   }),
 };

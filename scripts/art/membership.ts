@@ -36,7 +36,7 @@ export function tierBanner(tier: keyof typeof TIERS) {
     `${linear('back', [0, 0], [375, 96], [0, colours[0]], [1, colours[1]])}<rect width="375" height="96" fill="url(#back)"/>
     ${linear('fade', [205, 0], [320, 0], [0, '#fff', 0], [1, '#fff'])}<mask id="mask"><rect width="375" height="96" fill="url(#fade)"/></mask>
     <g mask="url(#mask)"><g transform="translate(150 -22)">${ribbon('hair', 250, 130, hair, 3, 260)}</g></g>
-    ${inset(badges[badge]!.replaceAll('currentColor', '#fbeee2'), 18, 30, 36, 36)}
+    ${inset(badges[badge]!.replaceAll('currentColor', '#fbeee2'), 18, 30, 36)}
     ${lettering(name, 66, 42, { height: 12, colour: '#fbeee2', weight: 1, spacing: 3, from: 'start' })}`,
   );
 }
@@ -57,7 +57,7 @@ export const offer = () =>
     293,
     `${linear('back', [0, 0], [375, 293], [0, '#4b3a60'], [1, '#1d1426'])}<rect width="375" height="293" fill="url(#back)"/>
     <g transform="translate(0 146)">${ribbon('hair', 375, 150, '#c9954e', 3, 420)}</g>
-    ${inset(badges.ProPlusOutline!.replaceAll('currentColor', '#f3d9a8'), 160, 34, 54, 54)}
+    ${inset(badges.ProPlusOutline!.replaceAll('currentColor', '#f3d9a8'), 160, 34, 54)}
     ${lettering('PLENIVO PRO+', 187, 108, { height: 24, colour: '#fbeee2', weight: 0.9, spacing: 3.6 })}
     ${lettering('SALON MEMBERSHIP', 187, 148, { height: 7, colour: '#f3d9a8', weight: 1, spacing: 4.5 })}`,
   );

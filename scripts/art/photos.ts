@@ -1,6 +1,6 @@
 import { mix, picture, seedOf } from './drawing';
 import { hairColour } from './hair';
-import type { Look } from './portrait';
+import type { Portrait } from './portrait';
 import { portrait } from './portrait';
 
 const SKINS = ['#f3d3be', '#f0c9b0', '#e5b592', '#d39a72', '#a9714e', '#8a5638'] as const;
@@ -11,7 +11,7 @@ const SHADES = ['6RC', '3N', '9N', '2N', '5NN', '4RV', '8G', '10P', '7C', '5R'] 
 const one = <Item>(list: readonly Item[], number: number) => list[number % list.length]!;
 
 /** A face for each name. */
-export function lookOf(name: string): Look {
+export function lookOf(name: string): Portrait {
   const seed = seedOf(name);
   const skin = one(SKINS, seed);
   return {

@@ -7,7 +7,6 @@ export type Look = {
   hair: string;
   style: keyof typeof STYLES | 'curls';
   dress: string;
-  backdrop: string;
   seed?: number;
   /** Grown-out hair at the parting. */
   roots?: string;
@@ -339,6 +338,9 @@ export function figure(look: Look) {
     </g>`;
 }
 
-export const portrait = (look: Look) => `
-  ${linear('back', [0, 0], [400, 500], [0, mix(look.backdrop, '#ffffff', 0.5)], [1, look.backdrop])}
+export type Portrait = Look & { backdrop: string };
+
+/** The same before a soft backdrop. */
+export const portrait = ({ backdrop, ...look }: Portrait) => `
+  ${linear('back', [0, 0], [400, 500], [0, mix(backdrop, '#ffffff', 0.5)], [1, backdrop])}
   <rect width="400" height="500" fill="url(#back)"/>${figure(look)}`;

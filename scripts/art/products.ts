@@ -293,5 +293,5 @@ export const product = (type: string, code: string) =>
   picture(
     240,
     240,
-    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${inset(productAlone(type, code), 0, 0, 240, 240)}`,
+    `${linear('wall', [0, 0], [0, 240], [0, '#fbf7f5'], [0.74, '#f3e9e7'], [0.76, '#ecdfde'], [1, '#f5edeb'])}<rect width="240" height="240" fill="url(#wall)"/>${inset(productAlone(type, code), 0, 0, 240)}`,
   );

@@ -23,7 +23,6 @@ const person = (look: Partial<Look>, x: number, y: number, width: number) =>
         hair: hairColour('6RC'),
         style: 'long',
         dress: PLUM,
-        backdrop: '',
         fine: 2,
         seed: 6,
         ...look,
@@ -32,7 +31,6 @@ const person = (look: Partial<Look>, x: number, y: number, width: number) =>
     x,
     y,
     width,
-    width * 1.25,
   );
 
 /** One face, two colours, 343 × 200. */
@@ -53,7 +51,7 @@ export const model = () =>
   picture(
     120,
     320,
-    `${fill(120, 320, '#f3e3e2', '#d9bccb')}${person({ hair: hairColour('5NN') }, -100, -14, 340)}`,
+    `${fill(120, 320, '#f3e3e2', '#d9bccb')}${person({ hair: hairColour('5NN') }, -72, -14, 340)}`,
   );
 
 /** Colouring the roots, 343 × 180. */
@@ -62,7 +60,7 @@ export const tutorial = () =>
     343,
     180,
     `${fill(343, 180, '#f6ebe4', '#dfc4cd')}${person({ hair: hairColour('5NN'), style: 'bun', dress: '#f4ece4', seed: 9 }, 8, -6, 190)}
-    ${inset(productAlone('tools', 'bowl'), 176, 14, 168, 168)}`,
+    ${inset(productAlone('tools', 'bowl'), 176, 14, 168)}`,
   );
 
 /** All that a root touch-up takes, 327 × 240. */
@@ -70,8 +68,8 @@ export const rootKit = () =>
   picture(
     327,
     240,
-    `${inset(productAlone('extra_tube', 'tube'), -26, 66, 150, 150)}${inset(productAlone('color_kit', 'dark-brown').replace('</svg>', `${lettering('BREVANE', 115, 182, { height: 8, colour: PLUM })}</svg>`), 44, 0, 226, 226)}
-    ${inset(productAlone('tools', 'bowl'), 170, 84, 156, 156)}`,
+    `${inset(productAlone('extra_tube', 'tube'), -26, 66, 150)}${inset(productAlone('color_kit', 'dark-brown').replace('</svg>', `${lettering('BREVANE', 115, 182, { height: 8, colour: PLUM })}</svg>`), 44, 0, 226)}
+    ${inset(productAlone('tools', 'bowl'), 170, 84, 156)}`,
   );
 
 /** A heart of two strands, in 200 × 180. */
@@ -131,7 +129,7 @@ export const orderPlaced = () =>
     343,
     220,
     `${linear('hill', [40, 0], [300, 220], [0, '#f6e4e6'], [1, '#d9c3d8'])}<path d="M24 206C2 96 78 14 172 14S341 96 319 206Z" fill="url(#hill)"/>
-    ${inset(productAlone('set', '6RC'), 66, 6, 206, 206)}
+    ${inset(productAlone('set', '6RC'), 66, 6, 206)}
     ${sparks('#c9a063', [52, 70, 1], [296, 54, 1.3], [316, 120, 0.7], [30, 130, 0.7])}
     <circle cx="262" cy="176" r="25" fill="#fff"/><circle cx="262" cy="176" r="21" fill="#911885"/>${iconAt('@phosphor-icons/core/bold/check-bold.svg', 250, 164, 24, '#ffffff')}`,
   );

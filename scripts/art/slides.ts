@@ -22,13 +22,13 @@ const arch = (
   <clipPath id="${id}"><path d="M${x} 0H${x + width}V${y + height}H${x}Z"/></clipPath>
   <g clip-path="url(#${id})">${content}</g>`;
 
-const person = (look: Omit<Look, 'backdrop' | 'fine'>, x: number, y: number, width: number) =>
-  inset(picture(400, 500, figure({ ...look, backdrop: '', fine: 2 })), x, y, width, width * 1.25);
+const person = (look: Omit<Look, 'fine'>, x: number, y: number, width: number) =>
+  inset(picture(400, 500, figure({ ...look, fine: 2 })), x, y, width);
 
 const dot = (id: string, shade: string, x: number, y: number, radius: number) => `
   <clipPath id="${id}"><circle cx="${x}" cy="${y}" r="${radius}"/></clipPath>
   <circle cx="${x}" cy="${y}" r="${radius + 3.5}" fill="#fff"/>
-  <g clip-path="url(#${id})">${inset(swatch(shade), x - radius, y - radius, radius * 2, radius * 2)}</g>`;
+  <g clip-path="url(#${id})">${inset(swatch(shade), x - radius, y - radius, radius * 2)}</g>`;
 
 const SIZE = [375, 390] as const;
 
@@ -54,7 +54,7 @@ const third = () =>
   picture(
     ...SIZE,
     `<clipPath id="front"><path d="M24 352V180A163 150 0 0 1 351 180V352Z"/></clipPath>
-    <g clip-path="url(#front)">${inset(salonFront('Velmora 12'), -44, 30, 483, 322)}</g>
+    <g clip-path="url(#front)">${inset(salonFront('Velmora 12'), -44, 30, 483)}</g>
     <clipPath id="round"><path d="M0 0H375V283H366A82 82 0 0 1 202 283H0Z"/></clipPath>
     <circle cx="284" cy="283" r="88" fill="#fff"/><circle cx="284" cy="283" r="82" fill="#e3bfca"/>
     <g clip-path="url(#round)">${person({ skin: '#f0c9b0', hair: hairColour('7C'), style: 'bob', dress: '#53284f', seed: 3 }, 184, 176, 190)}</g>`,
@@ -65,9 +65,9 @@ const fourth = () =>
   picture(
     ...SIZE,
     `${arch('door', 48, 24, 279, 346, '#dccbe0', '')}
-    ${inset(productAlone('haircare', 'shampoo-red'), 190, 78, 170, 170)}
-    ${inset(productAlone('color_kit', '6RC'), 44, 42, 220, 220)}
-    ${inset(productAlone('color_kit', '5NN'), 122, 70, 190, 190)}
+    ${inset(productAlone('haircare', 'shampoo-red'), 190, 78, 170)}
+    ${inset(productAlone('color_kit', '6RC'), 44, 42, 220)}
+    ${inset(productAlone('color_kit', '5NN'), 122, 70, 190)}
     ${linear('carton', [70, 220], [300, 350], [0, '#d9ab7c'], [1, '#bd8656'])}
     ${linear('flap', [60, 210], [60, 246], [0, '#e9c49b'], [1, '#cf9d6c'])}
     <path d="M70 222H305V350H70Z" fill="url(#carton)"/>
