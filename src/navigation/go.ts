@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 
 import { navigationRef } from './navigationRef';
 import type { ParametersOf } from './parameters';
@@ -29,10 +29,9 @@ export function go<Name extends RouteName>(...[name, params]: Destination<Name>)
 export function openRoute(name: RouteName, opened: { params?: object; path?: string }) {
   if (!navigationRef.isReady()) return;
   const { navigator, path } = locate(name);
-  navigationRef.dispatch({
-    ...CommonActions.navigate({ ...routeAt(path, opened), pop: true }),
-    target: navigator.key,
-  });
+  // The library's own way to write this action leaves out the link's path.
+  const payload = { ...routeAt(path, opened), pop: true };
+  navigationRef.dispatch({ type: 'NAVIGATE', payload, target: navigator.key });
 }
 
 /** Shows a route in place of the current screen. */

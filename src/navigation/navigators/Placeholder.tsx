@@ -1,26 +1,34 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { Colors } from '@/components/tokens';
 
-/** Stands in for a screen that is still to come. */
+import { useNavigations } from '../useNavigations';
+
+/** Stands in for a screen that is still to come, with the ways that lead on from most screens. */
 export function Placeholder() {
   const { name, params } = useRoute();
+  const moves = useNavigations();
   return (
-    <View style={styles.page} testID="placeholder">
+    <ScrollView testID="placeholder" style={styles.page} contentContainerStyle={styles.content}>
       <Text type="H2_B">{name}</Text>
       <Text>{JSON.stringify(params ?? {}, null, 1)}</Text>
-    </View>
+      <TextButton text="Shop" onTap={moves.goToShop} />
+      <TextButton text="Bag" onTap={() => moves.goToCart()} />
+      <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
+      <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
+      <TextButton text="Book" onTap={() => moves.startAnAppointment()} />
+      <TextButton
+        text="Try on"
+        onTap={() => moves.navigate('TryHairColorScreen', { originalProductCode: 'chestnut-brown-5n' })}
+      />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    backgroundColor: Colors.uiColor11,
-  },
+  page: { backgroundColor: Colors.uiColor11 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
 });

@@ -11,7 +11,7 @@ interface Failure {
 }
 
 /** Waits for a screen to load, and keeps the failure of one screen from taking the whole app with it. */
-class ScreenBoundary extends Component<PropsWithChildren, Failure> {
+export class ScreenFrame extends Component<PropsWithChildren, Failure> {
   override state: Failure = {};
 
   static getDerivedStateFromError(error: Error): Failure {
@@ -32,5 +32,3 @@ class ScreenBoundary extends Component<PropsWithChildren, Failure> {
     return <ErrorScreen error={isOffline ? error : undefined} onRetry={this.retry} />;
   }
 }
-
-export const ScreenFrame = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>;

@@ -18,7 +18,13 @@ interface StackProps extends Omit<ComponentProps<typeof Navigator>, 'screenOptio
 
 /** All stacks of the app are one of these. */
 export function Stack({ screenOptions, ...rest }: StackProps) {
-  return <Navigator {...rest} screenLayout={ScreenFrame} screenOptions={{ cardStyle, ...screenOptions }} />;
+  return (
+    <Navigator
+      {...rest}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{ cardStyle, ...screenOptions }}
+    />
+  );
 }
 
 // In a browser a card would otherwise grow with its content in place of scrolling it.

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 
 import { BackButton } from '@/components/Header';
-import { Colors } from '@/components/tokens';
+import { Colors, navigationStyles } from '@/components/tokens';
 import { isGuestSelector, isSignedInSelector } from '@/data/selectors/session';
 import { useCustomer } from '@/data/session/useCustomer';
 import { strings } from '@/text/strings';
@@ -18,6 +18,8 @@ import { Stack, stackScreens } from './Stack';
 const SCREEN_OPTIONS: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: () => <BackButton onPress={goBack} />,
+  headerTitleAlign: 'center',
+  headerTitleStyle: navigationStyles.headerTitleStyle,
   headerStyle: { backgroundColor: Colors.uiColor1 },
 };
 const NOTHING = () => null;

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { testIds } from '@/components/testIds';
-import { ColorAlpha, Colors } from '@/components/tokens';
+import { ColorAlpha, Colors, textStyles } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 import * as routes from '../routes';
@@ -34,13 +37,14 @@ const TABS = [
 export function TabNavigator() {
   return (
     <Tab.Navigator
-      screenLayout={ScreenFrame}
+      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: Colors.ctaColor2,
         tabBarInactiveTintColor: Colors.textColor3,
         tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
         tabBarAllowFontScaling: false,
+        tabBarLabelStyle: textStyles.LABEL,
       }}
     >
       {TABS.map(({ name, label, icon, testId }) => (
@@ -58,3 +62,14 @@ export function TabNavigator() {
     </Tab.Navigator>
   );
 }
+
+/** In a browser the tabs behind the one in front would still be read out and reached by keyboard. */
+function TabFrame({ children }: PropsWithChildren) {
+  return (
+    <View style={useIsFocused() ? styles.shown : styles.hidden}>
+      <ScreenFrame>{children}</ScreenFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -13,8 +13,10 @@ interface StackLook {
   own?: Partial<Record<RouteName, StackNavigationOptions>>;
 }
 
+/** Screens set their titles themselves. */
+const UNTITLED: StackNavigationOptions = { ...HEADER_OPTIONS, title: '' };
 /** Steps of a flow, under one header that stays. */
-const STEPS: StackNavigationOptions = { ...HEADER_OPTIONS, title: '', headerMode: 'float' };
+const STEPS: StackNavigationOptions = { ...UNTITLED, headerMode: 'float' };
 const NO_HEADER: StackNavigationOptions = { headerShown: false };
 
 /** How the stacks inside other navigators look. */
@@ -44,8 +46,8 @@ export const innerStacks: Partial<Record<NavigatorName, StackLook>> = {
   [routes.CHECKOUT_STACK]: { all: { ...SCREEN_OPTIONS_MODAL, ...HEADER_OPTIONS_TRANSPARENT } },
   [routes.PAYMENT_METHODS_STACK]: { all: STEPS },
   [routes.REFERRAL_STACK]: { all: STEPS },
-  [routes.SHOP_STACK]: { all: HEADER_OPTIONS },
-  [routes.PDP_STACK]: { all: HEADER_OPTIONS },
+  [routes.SHOP_STACK]: { all: UNTITLED },
+  [routes.PDP_STACK]: { all: UNTITLED },
   [routes.AUTH_STACK]: { all: SCREEN_OPTIONS_MODAL, own: { [routes.MAIN_AUTH_STACK]: NO_HEADER } },
-  [routes.MAIN_AUTH_STACK]: { all: HEADER_OPTIONS, own: { [routes.LOGIN_WITH_LINK_SCREEN]: NO_HEADER } },
+  [routes.MAIN_AUTH_STACK]: { all: UNTITLED, own: { [routes.LOGIN_WITH_LINK_SCREEN]: NO_HEADER } },
 };
