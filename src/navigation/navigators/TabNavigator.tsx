@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { testIds } from '@/components/testIds';
-import { ColorAlpha, Colors, textStyles } from '@/components/tokens';
+import { ColorAlpha, Colors, fonts } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 import * as routes from '../routes';
@@ -44,7 +44,7 @@ export function TabNavigator() {
         tabBarInactiveTintColor: Colors.textColor3,
         tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: textStyles.LABEL,
+        tabBarLabelStyle: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: 10 },
       }}
     >
       {TABS.map(({ name, label, icon, testId }) => (
