@@ -2,12 +2,18 @@ import type { ReactElement } from 'react';
 import { cloneElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RefreshControlProps, ViewStyle } from 'react-native';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { RefreshIcon } from '@/assets/icons';
 
 import { dropNextPress } from './press';
 
+const COLOR = '#911885';
 const SIZE = 38;
+/** Room for the indicator's shadow, and for the indicator below the edge. */
+const MARGIN = 12;
 /** How far the indicator comes down before letting go refreshes. */
-const ENOUGH = SIZE + 16;
+const ENOUGH = SIZE + 2 * MARGIN;
 
 type BrowserRefreshControlProps = RefreshControlProps & {
   /** The scroll view, which wraps itself in its control. */
@@ -36,7 +42,11 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Brows
         onPress={() => !refreshing && onRefresh?.()}
         style={[styles.indicator, { transform: [{ translateY: distance }] }, !pulled && styles.settling]}
       >
-        <ActivityIndicator color="#911885" animating={refreshing} hidesWhenStopped={false} />
+        {refreshing ? (
+          <ActivityIndicator color={COLOR} />
+        ) : (
+          <SvgXml xml={RefreshIcon} width={20} height={20} color={COLOR} />
+        )}
       </Pressable>
     </View>
   );
@@ -85,7 +95,7 @@ const styles = StyleSheet.create({
   scroller: { flex: 1, overflow: 'scroll' },
   indicator: {
     position: 'absolute',
-    top: -SIZE,
+    top: -SIZE - MARGIN,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

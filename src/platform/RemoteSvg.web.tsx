@@ -4,12 +4,12 @@ import { Image } from 'react-native';
 import type { RemoteSvgProps } from './RemoteSvg';
 
 /** Browsers draw such pictures themselves. */
-export function RemoteSvg({ uri, width, height, style, testID }: RemoteSvgProps) {
+export function RemoteSvg({ uri, width, height, style, resizeMode = 'contain', testID }: RemoteSvgProps) {
   return (
     <Image
       source={{ uri }}
       style={[style as StyleProp<ImageStyle>, { width, height } as ImageStyle]}
-      resizeMode="contain"
+      resizeMode={resizeMode}
       testID={testID}
     />
   );

@@ -37,7 +37,7 @@ export function useLayer(isOpen: boolean, onClose: () => void): RefObject<View |
 
 function elementsBehind(layer: HTMLElement) {
   const behind: HTMLElement[] = [];
-  for (let at: Element = layer; at !== document.body && at.parentElement; at = at.parentElement) {
+  for (let at = layer; at.parentElement && at.parentElement !== document.body; at = at.parentElement) {
     for (let before = at.previousElementSibling; before; before = before.previousElementSibling)
       behind.push(before as HTMLElement);
   }

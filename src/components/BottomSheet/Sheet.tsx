@@ -77,7 +77,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
       style={styles.layer}
     >
       <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
-        <Pressable focusable={false} aria-hidden style={StyleSheet.absoluteFill} onPress={onDismiss} />
+        <Pressable tabIndex={-1} aria-hidden style={StyleSheet.absoluteFill} onPress={onDismiss} />
       </Animated.View>
       <KeyboardAvoidingView behavior="position">
         <GestureDetector gesture={drag}>

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
+import { Card, cardStyles } from '@/components/Card';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
@@ -41,6 +41,7 @@ export function HorizontalCarousel<Item extends CarouselItem>({
             <Image
               source={{ uri: item.imageUrl }}
               defaultSource={images.ITEM_PLACEHOLDER}
+              resizeMode="cover"
               style={styles.image}
             />
             <View style={styles.texts}>
@@ -80,7 +81,12 @@ const styles = StyleSheet.create({
   },
   first: { marginLeft: spacing.lg },
   withButton: { height: 380 },
-  image: { width: '100%', height: 170 },
+  image: {
+    width: '100%',
+    height: 170,
+    borderTopLeftRadius: cardStyles.container.borderRadius,
+    borderTopRightRadius: cardStyles.container.borderRadius,
+  },
   texts: { padding: spacing.lg },
   title: { textTransform: 'uppercase', marginBottom: spacing['2xs'] },
   button: { marginTop: 0, marginBottom: spacing.lg, marginHorizontal: spacing.lg },

@@ -38,7 +38,7 @@ export function Modal({
       <View testID={testID} style={styles.backdrop}>
         <Pressable
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           disabled={!touchableContainer}
           style={StyleSheet.absoluteFill}
           onPress={onCloseModal}

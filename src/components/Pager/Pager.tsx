@@ -45,7 +45,8 @@ export function Pager({
     position.set(withTiming(index + rounds * pageCount));
   }, [index, swipes, loops, pageCount, position]);
 
-  const settle = (page: number) => {
+  const settle = (step: number) => {
+    const page = index + step;
     dropNextPress();
     setSwipes(swipes + 1);
     const target = loops ? modulo(page, pageCount) : Math.min(Math.max(page, 0), pageCount - 1);
@@ -63,8 +64,7 @@ export function Pager({
     })
     .onEnd(({ translationX, velocityX }) => {
       const moved = -(translationX + velocityX * 0.2) / pageWidth;
-      const step = Math.abs(moved) < 0.4 ? 0 : Math.sign(moved);
-      scheduleOnRN(settle, Math.round(dragStart.get()) + step);
+      scheduleOnRN(settle, Math.abs(moved) < 0.4 ? 0 : Math.sign(moved));
     });
 
   return (

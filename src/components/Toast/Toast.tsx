@@ -105,7 +105,7 @@ export function Toast({
 }
 
 const styles = StyleSheet.create({
-  toast: { position: 'absolute', left: 0, right: 0, zIndex: 999, padding: spacing.lg },
+  toast: { position: 'absolute', left: 0, right: 0, zIndex: 999, padding: spacing.lg, gap: spacing['2xs'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   icon: { width: 24, height: 24, tintColor: Colors.textColor1 },
   message: { flex: 1 },

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
+import { Colors, spacing } from '@/components/tokens';
 
 export interface ToastBodyContent {
   message: string;
@@ -14,7 +16,7 @@ export interface ToastBodyContent {
 export function ToastBody({ message, expandibleMsg, expandibleLabels }: ToastBodyContent) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
-    <View>
+    <View style={styles.body}>
       <Text type="P2">{message}</Text>
       {expandibleLabels && (
         <TouchableOpacity
@@ -26,6 +28,7 @@ export function ToastBody({ message, expandibleMsg, expandibleLabels }: ToastBod
           <Text type="P3_B" style={styles.label}>
             {isExpanded ? expandibleLabels.expanded : expandibleLabels.closed}
           </Text>
+          <Chevron direction={isExpanded ? 'up' : 'down'} size={14} color={Colors.textColor1} />
         </TouchableOpacity>
       )}
       {isExpanded && <Text type="P2">{expandibleMsg}</Text>}
@@ -34,6 +37,7 @@ export function ToastBody({ message, expandibleMsg, expandibleLabels }: ToastBod
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignItems: 'center' },
+  body: { gap: spacing['4xs'] },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: spacing['2xs'] },
   label: { textDecorationLine: 'underline' },
 });

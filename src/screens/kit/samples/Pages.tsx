@@ -36,8 +36,10 @@ export function Pages() {
   return (
     <>
       <Sample title="Pictures">
-        <ImageSlider images={pictures} imagesLarge={pictures} />
-        <ImageSlider images={pictures.slice(0, 1)} imagesLarge={pictures} />
+        <View style={styles.fullWidth}>
+          <ImageSlider images={pictures} imagesLarge={pictures} />
+          <ImageSlider images={pictures.slice(0, 1)} imagesLarge={pictures} />
+        </View>
       </Sample>
       <Sample title="Carousel">
         <View testID="still">
@@ -72,6 +74,7 @@ export function Pages() {
 }
 
 const styles = StyleSheet.create({
+  fullWidth: { marginHorizontal: -spacing.lg },
   card: {
     ...containerStyles.centerContainer,
     alignSelf: 'stretch',

@@ -8,3 +8,8 @@ import { Typography } from './Typography';
 
 /** One entry a group of samples. */
 export const samples = { Buttons, Inputs, Selection, Overlays, Pages, 'Pay later': PayLater, Typography };
+import { Screens } from './Screens';
+import { Typography } from './Typography';
+
+/** One entry a group of samples. */
+export const samples = { Buttons, Overlays, Pages, Screens, Typography };

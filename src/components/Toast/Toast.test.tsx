@@ -1,0 +1,45 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import type { ToastOptions } from './Toast';
+import { ToastProvider, useShowToast } from './ToastProvider';
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 44, right: 0, bottom: 34, left: 0 },
+};
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={initialMetrics}>
+    <ToastProvider>{children}</ToastProvider>
+  </SafeAreaProvider>
+);
+
+function show(options: ToastOptions) {
+  const { result } = renderHook(useShowToast, { wrapper });
+  act(() => result.current.showToast(options));
+}
+
+it('goes when the screen that showed it loses the focus', () => {
+  let blur = () => {};
+  const addListener = (_: 'blur', onBlur: () => void) => {
+    blur = onBlur;
+    return () => {};
+  };
+  show({ message: 'Saved', fixed: true, navigation: { addListener } });
+  expect(screen.getByText('Saved')).toBeTruthy();
+  act(() => blur());
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
+it('stays after its action and goes by its close button', () => {
+  const action = jest.fn();
+  const closeAction = jest.fn();
+  show({ message: 'Failed', actionLabel: 'Cards', action, closeAction });
+  fireEvent.press(screen.getByText('Cards'));
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Failed')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(closeAction).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Failed')).toBeNull();
+});

@@ -1,0 +1,90 @@
+import type { Locator } from '@playwright/test';
+
+import { drag } from './drag';
+import { expect, test } from './world';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/kit');
+});
+
+test('a product picture opens full screen where it was tapped', async ({ page }) => {
+  await page.getByText('Pages', { exact: true }).click();
+  await expect(page.getByText('1 PHOTO', { exact: true })).toBeVisible();
+  const slider = page.getByTestId('image-slider').filter({ hasText: '3 PHOTOS' });
+  await drag(slider, { x: -200 });
+  await drag(slider, { x: -200 });
+  // A drag is no tap.
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await slider.getByRole('button', { name: '3/3' }).click();
+
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByText('3/3')).toBeVisible();
+  await drag(viewer.locator('img').last(), { x: 200 });
+  await expect(viewer.getByText('2/3')).toBeVisible();
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await expect(viewer).toBeHidden();
+});
+
+test('a carousel moves on by itself only where it is told to', async ({ page }) => {
+  await page.clock.install();
+  await page.getByText('Pages', { exact: true }).click();
+  const moving = page.getByTestId('moving');
+  const still = page.getByTestId('still');
+  await still.scrollIntoViewIfNeeded();
+  for (const card of ['Gloss', 'Blowout', 'Balayage']) {
+    await page.clock.runFor(4500);
+    await expect(moving.getByText(card)).toBeInViewport();
+    await expect(still.getByText('Balayage')).toBeInViewport();
+  }
+  await drag(still, { x: -150 });
+  await page.clock.runFor(500);
+  await expect(still.getByText('Gloss')).toBeInViewport();
+});
+
+test('a failed refresh ends, with one error', async ({ page, world }) => {
+  await page.getByText('Screens', { exact: true }).click();
+  const list = page.getByTestId('bound-to-request');
+  await list.scrollIntoViewIfNeeded();
+  await expect.poll(async () => (await world.calls('/getCartItemsCount')).length).toBe(1);
+
+  await world.next({ path: '/getCartItemsCount', status: 500, body: { err: { message: 'Try later' } } });
+  await drag(list, { y: 150 });
+  await expect(page.getByTestId('toast-message')).toHaveText('Try later');
+  const refresh = page.getByLabel('Refresh').first();
+  await expect(refresh).toHaveAttribute('aria-busy', 'false');
+  expect(await world.calls('/getCartItemsCount')).toHaveLength(2);
+
+  await refresh.focus();
+  await page.keyboard.press('Enter');
+  await expect.poll(async () => (await world.calls('/getCartItemsCount')).length).toBe(3);
+});
+
+test('lists behind the tabs keep step with the visible one', async ({ page }) => {
+  await page.getByText('Screens', { exact: true }).click();
+  const products = page.getByTestId('list-products').first();
+  const services = page.getByTestId('list-services').first();
+  const offsetOf = (list: Locator) => list.evaluate((element) => element.scrollTop);
+  await products.scrollIntoViewIfNeeded();
+  const productsTab = page.getByRole('tab', { name: 'Products' }).first();
+  await expect(productsTab).toHaveAttribute('aria-selected', 'true');
+
+  await products.evaluate((element) => (element.scrollTop = 120));
+  await expect.poll(() => offsetOf(services)).toBe(120);
+  await products.evaluate((element) => (element.scrollTop = 500));
+  await expect.poll(() => offsetOf(services)).toBe(200);
+
+  await page.getByRole('tab', { name: 'Services' }).first().click();
+  await drag(services.getByText('Services Row 5', { exact: true }), { x: 200 });
+  await expect(productsTab).toHaveAttribute('aria-selected', 'true');
+  // The tab before it is disabled.
+  await drag(products.getByText('Products Row 15', { exact: true }), { x: 200 });
+  await expect(productsTab).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a screen that failed tries again when the internet is back', async ({ page, context }) => {
+  await page.getByText('Screens', { exact: true }).click();
+  await expect(page.getByText('retried 0 times')).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByText('retried 0 times')).toBeHidden();
+});
