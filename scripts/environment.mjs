@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -33,13 +33,20 @@ export function checkNode() {
   if (!isRecent) fail(`Velmora needs Node 20.19.4 or later; this is ${process.versions.node}.`);
 }
 
+const packagesIn = (lockFile) => JSON.parse(readFileSync(lockFile, 'utf8')).packages;
+
+function arePackagesInstalled() {
+  if (!existsSync('node_modules/.package-lock.json')) return false;
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional }]) => !path || optional || installed[path]?.version === version,
+  );
+}
+
 /** Installs the packages of the lock file unless they are there. */
 export function installPackages() {
   checkNode();
-  const installed = 'node_modules/.package-lock.json';
-  const isCurrent =
-    existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
-  if (isCurrent) return;
+  if (arePackagesInstalled()) return;
   // No package needs its install script here, and some of them download programs that nothing uses.
   run('Installing packages', 'npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
 }
