@@ -21,6 +21,19 @@ const WRAPPED = [
   },
 ];
 
+/** Controls that the design system has its own version of. */
+const OWN_CONTROLS = ['Text', 'Image', 'Switch', 'TouchableOpacity'];
+
+const insteadOfToolkit = (names) => ({
+  'no-restricted-syntax': [
+    'error',
+    {
+      selector: `ImportDeclaration[source.value='react-native'] > ImportSpecifier[imported.name=/^(${names.join('|')})$/]`,
+      message: 'Use the control of that name in src/components, which has the look of the app.',
+    },
+  ],
+});
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'node_modules/**', 'android/**', 'ios/**'] },
   expo,
@@ -43,6 +56,12 @@ module.exports = defineConfig([
   // Both run in Node alone, where the environment is a plain object.
   { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
   { files: ['tests/setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal']) },
+  {
+    files: ['src/components/**/*.tsx'],
+    ignores: ['**/*.test.*', ...OWN_CONTROLS.map((name) => `src/components/${name}/**`)],
+    rules: insteadOfToolkit(OWN_CONTROLS),
+  },
   ...Object.entries(ABOVE).map(([folder, above]) => ({
     files: [`src/${folder}/**/*.{ts,tsx}`],
     ignores: ['**/*.test.*'],

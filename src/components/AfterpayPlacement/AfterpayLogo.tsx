@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
 
 import { AFTERPAY_CONSTANTS } from './constants';
 
@@ -44,7 +45,11 @@ export function AfterpayLogo({ logoType, badgeTheme, lockupTheme, scale }: After
         !isLockup && { backgroundColor: ground, paddingHorizontal: 14 * scale, borderRadius: 16 * scale },
       ]}
     >
-      <Text allowFontScaling={false} style={[styles.name, { color: ink, fontSize: 21 * scale }]}>
+      <Text
+        type="P2_B"
+        allowFontScaling={false}
+        style={[styles.name, { color: ink, fontSize: 21 * scale, lineHeight: 28 * scale }]}
+      >
         afterpay
       </Text>
       {logoType !== 'compact-badge' && <Image source={images.PAYMENT_LOGO.afterpayNoBg} style={mark} />}
@@ -54,5 +59,5 @@ export function AfterpayLogo({ logoType, badgeTheme, lockupTheme, scale }: After
 
 const styles = StyleSheet.create({
   logo: { flexDirection: 'row', alignItems: 'center' },
-  name: { fontWeight: '800', letterSpacing: -0.5 },
+  name: { letterSpacing: -0.5 },
 });

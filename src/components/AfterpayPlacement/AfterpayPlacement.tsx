@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { Colors, fonts } from '@/components/tokens';
+import { Colors } from '@/components/tokens';
 import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { thirdPartyPaymentsSettingsSelector } from '@/data/selectors/settings';
 import { useLoading } from '@/data/store/requestStatus';
@@ -59,9 +60,15 @@ export function AfterpayPlacement({
   );
   return (
     <View style={[styles.container, containerStyle]}>
-      {multiLine && <Text style={[styles.text, styles.line]}>{text}</Text>}
+      {multiLine && (
+        <Text type="P2" style={[styles.text, styles.line]}>
+          {text}
+        </Text>
+      )}
       <View style={[styles.row, styles.line]}>
-        <Text style={styles.text}>{multiLine ? withText : text}</Text>
+        <Text type="P2" style={styles.text}>
+          {multiLine ? withText : text}
+        </Text>
         <AfterpayLogo {...logo} scale={0.6} />
         <TouchableOpacity
           accessibilityRole="button"
@@ -81,6 +88,6 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
   line: { marginBottom: 4 },
-  text: { fontFamily: fonts.PRIMARY_FONT_REGULAR, fontSize: 10, color: Colors.textColor1 },
+  text: { fontSize: 10 },
   info: { width: 18, height: 18, tintColor: Colors.uiColor9 },
 });

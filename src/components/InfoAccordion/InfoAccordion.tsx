@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
+import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { AppColors, containerStyles, DEFAULT_HORIZONTAL_SEPARATION } from '@/components/tokens';
 
 export type InfoAccordionProps = PropsWithChildren<{ title: string; initiallyCollapsed?: boolean }>;
@@ -14,6 +15,7 @@ export function InfoAccordion({ title, initiallyCollapsed = true, children }: In
   return (
     <View style={styles.container}>
       <TouchableOpacity
+        activeOpacity={0.2}
         onPress={toggleCollapsed}
         style={[containerStyles.centerSpacedRowContainer, styles.header]}
         accessibilityRole="button"

@@ -46,6 +46,7 @@ const ItemLine = ({
         <Button
           title={strings.COMMON.remove}
           onPress={() => onRemoveItem(code)}
+          textType="P3"
           inverseStyle
           noBorders
           style={styles.remove}
@@ -63,6 +64,5 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     textTransform: 'capitalize',
     fontSize: 14,
-    fontWeight: 'normal',
   },
 });

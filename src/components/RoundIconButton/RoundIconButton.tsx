@@ -1,13 +1,14 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Image } from '@/components/Image';
+import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 
 export type RoundIconButtonProps = { icon: string; disabled?: boolean; onPress: () => void };
 
 /** A small round key, as for a step up or down. */
 export const RoundIconButton = ({ icon, disabled = false, onPress }: RoundIconButtonProps) => (
-  <TouchableOpacity disabled={disabled} onPress={onPress} style={styles.container}>
+  <TouchableOpacity activeOpacity={0.2} disabled={disabled} onPress={onPress} style={styles.container}>
     <Image isLocalSvg source={icon} style={[styles.iconStyle, disabled && styles.disabledIconStyle]} />
   </TouchableOpacity>
 );

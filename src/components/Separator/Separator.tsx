@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   rule: { flexGrow: 1, borderTopWidth: 1, borderColor: Colors.uiColor5 },
   // iOS draws no dashed line on a single side.
   dashed: { borderStyle: IS_ANDROID ? 'dashed' : 'solid' },
-  text: { paddingHorizontal: 16, color: Colors.uiColor5 },
+  text: { paddingHorizontal: 16, color: Colors.textColor3 },
 });

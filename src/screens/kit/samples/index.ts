@@ -1,20 +1,27 @@
 import { Buttons } from './Buttons';
+import { Cards } from './Cards';
 import { Inputs } from './Inputs';
+import { Layout } from './Layout';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { PayLater } from './PayLater';
+import { Icons, Pictures } from './Pictures';
 import { Screens } from './Screens';
 import { Selection } from './Selection';
 import { Typography } from './Typography';
 
-/** One entry a group of samples. */
+/** One line a group of samples. */
 export const samples = {
   Buttons,
+  Cards,
   Inputs,
   Selection,
   Overlays,
   Pages,
   Screens,
   'Pay later': PayLater,
+  Layout,
+  Icons,
+  Pictures,
   Typography,
 };
