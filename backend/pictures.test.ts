@@ -1,3 +1,5 @@
+import { colourIn } from '../scripts/art/hair';
+
 import { createBackend } from './app';
 
 const get = (path: string) => createBackend({ withControl: false }).request(`/site/pictures/${path}`);
@@ -23,4 +25,17 @@ test.each([
 test('text from the address never becomes markup, and an unknown kind is not found', async () => {
   expect(await (await get('product/color_kit/%3Cscript%3E.svg')).text()).not.toContain('<script');
   expect((await get('constructor/5NN.svg')).status).toBe(404);
+});
+
+test.each([
+  ['honey-blonde-7g', '7G'],
+  ['A5231C', 'a5231c'],
+  ['norvessa-darkbrownv2', 'dark_brown'],
+])('%s is the color of %s', (one, other) => {
+  expect(colourIn(one)).toBeDefined();
+  expect(colourIn(one)).toBe(colourIn(other));
+});
+
+test('a text that names no color has none', () => {
+  expect(colourIn('silk-mask')).toBeUndefined();
 });

@@ -37,7 +37,7 @@ const first = () =>
   picture(
     ...SIZE,
     `${arch('frame', 48, 34, 279, 340, '#e3bfca', person({ skin: '#f3cdb4', hair: hairColour('6RC'), style: 'long', dress: '#53284f', seed: 6 }, 48, 14, 288))}
-    ${dot('one', '3N', 58, 268, 23)}${dot('two', '5R', 46, 320, 19)}${dot('three', '8G', 90, 348, 26)}`,
+    ${dot('one', '3N', 60, 246, 23)}${dot('two', '5R', 47, 298, 19)}${dot('three', '8G', 91, 325, 26)}`,
   );
 
 /** Three women, three colours. */
