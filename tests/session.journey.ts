@@ -1,11 +1,103 @@
+import type { Page } from '@playwright/test';
+
 import { expect, signIn, test } from './world';
 
-test('signs in, survives a reload and signs out', async ({ page }) => {
+const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
+const storedState = (page: Page) => page.evaluate(() => localStorage.getItem('root'));
+const token = ({ headers }: { headers: Record<string, string> }) => headers['x-cust-auth'];
+
+/** What a phone does when the customer leaves the app and comes back. */
+async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+test('starts as nobody and says which version runs on what', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+  const [call] = await world.calls('/getInitializationData');
+  expect(call!.query).toEqual({ version: '1.0.0', os: 'android', osVersion: expect.any(String) });
+  expect(token(call!)).toBeUndefined();
+});
+
+test('stays signed in over a reload, with the tokens kept apart', async ({ page, world }) => {
   await signIn(page);
-  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await openProfile(page);
   await expect(page.getByText('Hello Paula')).toBeVisible();
+  const before = (await world.calls()).length;
   await page.reload();
   await expect(page.getByText('Hello Paula')).toBeVisible();
-  await page.getByRole('button', { name: 'LOG OUT' }).click();
-  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+
+  const [first] = (await world.calls()).slice(before).filter(({ path }) => path !== '/events');
+  expect(token(first!)).toMatch(/^access-/);
+  expect(await storedState(page)).not.toMatch(/access-|refresh-/);
+});
+
+test('renews an expired session once, for all that was asked meanwhile', async ({ page, world }) => {
+  await signIn(page);
+  await openProfile(page);
+  await world.expire();
+  await world.next({ path: '/refreshSessionToken', delayMs: 500 });
+  const before = (await world.calls()).length;
+  await page.reload();
+  await expect(page.getByText('Hello Paula')).toBeVisible();
+
+  const since = async () => (await world.calls()).slice(before);
+  await expect.poll(async () => (await since()).filter(({ status }) => !status)).toEqual([]);
+  const calls = await since();
+  expect(calls.filter(({ path }) => path === '/refreshSessionToken')).toHaveLength(1);
+  const refused = calls.filter(({ status }) => status === 401);
+  expect(refused.length).toBeGreaterThan(3);
+  for (const { path, query } of refused) {
+    const answered = calls.filter((call) => call.path === path && call.status === 200);
+    expect(answered.map((call) => call.query)).toContainEqual(query);
+  }
+});
+
+test('turns to guest mode when the session cannot be renewed, on the same installation', async ({
+  page,
+  world,
+}) => {
+  await signIn(page);
+  await openProfile(page);
+  const installation = async () => JSON.parse((await storedState(page))!).guest.id;
+  const id = await installation();
+  await world.expire();
+  await world.next({ path: '/refreshSessionToken', status: 401 });
+  await page.reload();
+  await openProfile(page);
+  await expect(page.getByText('Hello Paula')).toBeHidden();
+  expect(await installation()).toBe(id);
+});
+
+for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
+  test(`signs out at once while the back end answers ${JSON.stringify(failure)}`, async ({ page, world }) => {
+    await signIn(page, 'subscriber');
+    await openProfile(page);
+    const old = token((await world.calls('/getPaymentProfiles')).at(-1)!);
+    await world.next({ path: '/logout', ...failure });
+    await page.getByRole('button', { name: 'LOG OUT' }).click();
+    await expect(page.getByText('Hello Sophie')).toBeHidden();
+    const since = (await world.calls()).findIndex(({ path }) => path === '/logout');
+
+    await page.reload();
+    await openProfile(page);
+    await expect(page.getByText('Hello Sophie')).toBeHidden();
+    expect((await world.calls()).slice(since + 1).filter((call) => token(call) === old)).toEqual([]);
+    const device = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    expect(device).not.toMatch(/access-|refresh-|Sophie|gateway_payment_id/);
+  });
+}
+
+test('keeps the last flags until good ones arrive', async ({ page, world }) => {
+  await world.next({ path: '/getSystemSettingsById?id=featureFlags', body: {} });
+  await page.goto('/');
+  const flags = async () => JSON.parse((await storedState(page)) ?? '{}').misc?.featureFlags;
+  await expect.poll(flags).toEqual({});
+  await leaveAndReturn(page);
+  await expect.poll(flags).toMatchObject({ isGlintlyEnabled: true });
 });

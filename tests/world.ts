@@ -27,9 +27,22 @@ export interface World {
   calls: (path?: string) => Promise<LoggedCall[]>;
 }
 
-export const test = base.extend<{ world: World }>({
+interface Device {
+  /** Whether the app was just installed: the slides come first then. */
+  isNewInstallation: boolean;
+  /** What the browser was allowed before; an allowed thing is neither explained nor asked for. */
+  allowed: string[];
+}
+
+export const test = base.extend<Device & { world: World }>({
+  isNewInstallation: [false, { option: true }],
+  allowed: [['notifications'], { option: true }],
   world: [
-    async ({ page, context, baseURL }, use) => {
+    async ({ page, context, baseURL, isNewInstallation, allowed }, use) => {
+      await context.grantPermissions(allowed);
+      if (!isNewInstallation) {
+        await context.addInitScript(() => localStorage.setItem('isOnboardingDone', 'true'));
+      }
       const name = randomUUID();
       await context.addCookies([{ name: 'x-world', value: name, url: baseURL! }]);
       const headers = { 'x-world': name };

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+
+import type { LoggedCall } from '../backend/world';
+
+import { expect, signIn, test } from './world';
+
+const apiPaths = (calls: LoggedCall[]) =>
+  calls
+    .filter(({ path }) => path !== '/events')
+    .map(({ path, query }) => (query.id ? `${path} ${query.id}` : path));
+const screenCalls = (events: LoggedCall[]) =>
+  events.map(({ body }) => body as { call: string; name: string }).filter(({ call }) => call === 'screen');
+
+test.describe('a new installation', () => {
+  test.use({ isNewInstallation: true });
+
+  test('shows the slides once', async ({ page, world }) => {
+    await page.goto('/');
+    await expect(page.getByText('YOUR. BEST. HAIR COLOR. EVER.')).toBeVisible();
+    await page.getByRole('button', { name: 'Get started' }).click();
+    await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+    const slides = (await world.calls('/events')).filter(({ body }) => /OnBoarding/.test((body as any).name));
+    expect(slides).toHaveLength(1);
+
+    await page.reload();
+    await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+    await expect(page.getByText('YOUR. BEST.')).toBeHidden();
+  });
+
+  test('leads to sign-in with nothing to go back to', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Sign In' }).click();
+    await expect(page.getByLabel('Email')).toBeVisible();
+    await expect(page.getByText('YOUR. BEST.')).toBeHidden();
+  });
+});
+
+test('asks for everything once at the start, in order', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+  const start = [
+    '/getCustomerOmniType',
+    '/getInitializationData',
+    '/getSystemSettingsById thirdPartyPayments',
+    '/getSystemSettingsById featureFlags',
+    '/getForegroundData',
+    '/getPaymentProfiles',
+  ];
+  await expect
+    .poll(async () => apiPaths(await world.calls()).filter((path) => start.includes(path)))
+    .toEqual(start);
+});
+
+test('reports each page once and asks for its personal content', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await expect.poll(async () => (await world.calls('/chooseDYData')).length).toBe(2);
+
+  expect(screenCalls(await world.calls('/events')).map(({ name }) => name)).toEqual([
+    'DASHBOARD',
+    'ShopScreen',
+  ]);
+  const [home, shop] = (await world.calls('/chooseDYData')).map(({ body }) => body as any);
+  expect(home).toMatchObject({
+    locationScreenName: 'DASHBOARD',
+    referrerScreenName: 'OnboardingSlidesScreen',
+  });
+  expect(shop).toMatchObject({
+    selectors: ['Shop pencil banner', 'Shop screen recommended products', 'Shop screen banners'],
+    referrerScreenName: 'DASHBOARD',
+  });
+});
+
+/** Stands in for the system's question, which no test can answer, and counts how often it was asked. */
+const watchQuestions = (page: Page) =>
+  page.addInitScript(() => {
+    const questions = ((window as any).questions = [] as string[]);
+    Notification.requestPermission = async () => (questions.push('notifications'), 'denied');
+    navigator.geolocation.getCurrentPosition = (_, refuse) => {
+      questions.push('location');
+      refuse?.({ code: 1, message: 'refused' } as GeolocationPositionError);
+    };
+    Object.defineProperty(Notification, 'permission', { get: () => 'default' });
+  });
+const questions = (page: Page) => page.evaluate(() => (window as any).questions);
+
+test.describe('after signing in', () => {
+  test.use({ allowed: [] });
+
+  const ways: [string, (page: Page) => Promise<void>][] = [
+    ['the button', (page) => page.getByTestId('pnm-continue-button').click()],
+    ['the cross', (page) => page.getByRole('button', { name: 'Continue' }).first().click()],
+    ['a tap outside', (page) => page.mouse.click(180, 60)],
+  ];
+  for (const [way, press] of ways) {
+    test(`${way} leads to the system's question about notifications`, async ({ page }) => {
+      await watchQuestions(page);
+      await signIn(page);
+      await expect(page.getByText("Don't want to miss a thing?")).toBeVisible();
+      await press(page);
+      await expect(page.getByText("Don't want to miss a thing?")).toBeHidden();
+      expect(await questions(page)).toEqual(['notifications']);
+    });
+  }
+});
+
+test('holds back a version that the back end no longer supports', async ({ page, world }) => {
+  await world.next({ path: '/getInitializationData', body: { version: { forceUpdate: true } }, times: 9 });
+  await page.goto('/');
+  const alert = page.getByText('Please update your Velmora App');
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(20, 20);
+  await expect(alert).toBeVisible();
+  await page.getByRole('button', { name: 'Go to the store' }).click();
+  await expect(alert).toBeVisible();
+});
+
+test('signs a disabled customer out, whatever the back end answers', async ({ page, world }) => {
+  await world.next({ path: '/logout', status: 500 });
+  await signIn(page, 'disabled');
+  await expect.poll(async () => (await world.calls('/logout')).length).toBe(1);
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect(page.getByText('Hello Dana')).toBeHidden();
+});
+
+test('works without the events server', async ({ page, world }) => {
+  await world.next({ path: '/events', drop: true, times: 99 });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect(page.getByText('Hello Paula')).toBeVisible();
+});
