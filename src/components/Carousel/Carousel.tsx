@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pager } from '@/components/Pager';
+import { Pager, useAutoPlay } from '@/components/Pager';
 import { spacing } from '@/components/tokens';
 
 export const defaultItemSpacing = spacing['2xs'];
@@ -17,25 +16,14 @@ interface CarouselProps<Item> {
 }
 
 export function Carousel<Item>({ data, renderItem, itemWidth, itemHeight, autoPlay }: CarouselProps<Item>) {
-  const [index, setIndex] = useState(0);
-  const last = data.length - 1;
-  const current = Math.min(index, Math.max(last, 0));
-
-  const { interval, loop = false } = autoPlay ?? {};
-  const next = current < last ? current + 1 : loop ? 0 : current;
-  useEffect(() => {
-    if (!interval || next === current) return;
-    const timer = setTimeout(() => setIndex(next), interval);
-    return () => clearTimeout(timer);
-  }, [interval, current, next]);
-
+  const [index, setIndex] = useAutoPlay({ pageCount: data.length, ...autoPlay });
   return (
     <Pager
       pageCount={data.length}
       pageWidth={itemWidth + defaultItemSpacing}
-      index={current}
+      index={index}
       onIndexChange={setIndex}
-      loops={loop && last > 0}
+      loops={autoPlay?.loop && data.length > 1}
       reach={2}
       style={{ height: itemHeight }}
       renderPage={(page) => (

@@ -5,6 +5,7 @@ import { NoWifiIcon } from '@/assets/icons';
 import { Button } from '@/components/Button';
 import { HeaderBackButton, HeaderBar, HeaderLogoTitle } from '@/components/Header';
 import { Image } from '@/components/Image';
+import { MIN_BANNER_HEIGHT } from '@/components/RotatingBanners';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import {
@@ -21,8 +22,6 @@ import { IS_ANDROID } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 const texts = strings.ERROR_SCREEN;
-/** Banners may stand above the content of the home tab. */
-const MIN_BANNER_HEIGHT = 60;
 /** What the HTTP client says when no answer came. */
 const NO_ANSWER = 'Network Error';
 

@@ -3,8 +3,11 @@ import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ChatFloatingButton } from '@/components/ChatFloatingButton';
+import { RotatingBanners } from '@/components/RotatingBanners';
 import { testIds } from '@/components/testIds';
-import { Colors } from '@/components/tokens';
+import { ColorAlpha, Colors } from '@/components/tokens';
+import type { SiteMessage } from '@/data/records/customer';
 
 type ScreenProps = PropsWithChildren<{
   screenId: string;
@@ -13,6 +16,10 @@ type ScreenProps = PropsWithChildren<{
   /** Each wins over the screen's own setting. */
   scrollViewProps?: ScrollViewProps;
   refreshControl?: ScrollViewProps['refreshControl'];
+  /** Topics of the site messages above the content. */
+  topics?: readonly string[];
+  extraSiteMessages?: SiteMessage[];
+  showChat?: boolean;
 }>;
 
 export function Screen({
@@ -21,8 +28,24 @@ export function Screen({
   isScrollView = false,
   scrollViewProps,
   refreshControl,
+  topics = [],
+  extraSiteMessages,
+  showChat = false,
   children,
 }: ScreenProps) {
+  const content = (
+    <>
+      {topics.length > 0 && (
+        <RotatingBanners
+          topics={topics}
+          extraSiteMessages={extraSiteMessages}
+          sliderStyle={styles.slider}
+          style={styles.banners}
+        />
+      )}
+      {children}
+    </>
+  );
   return (
     <SafeAreaView
       testID={screenId}
@@ -38,11 +61,12 @@ export function Screen({
           style={styles.container}
           {...scrollViewProps}
         >
-          {children}
+          {content}
         </ScrollView>
       ) : (
-        children
+        content
       )}
+      {showChat && <ChatFloatingButton />}
     </SafeAreaView>
   );
 }
@@ -50,4 +74,6 @@ export function Screen({
 const styles = StyleSheet.create({
   safeArea: { flex: 1 },
   container: { flex: 1, backgroundColor: Colors.uiColor11 },
+  banners: { backgroundColor: Colors.uiColor11 },
+  slider: { backgroundColor: `${Colors.brandColor1}${ColorAlpha[15]}` },
 });

@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import { useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Pager, useAutoPlay } from '@/components/Pager';
+
+interface BannerSliderProps {
+  /** Seconds between two automatic moves. */
+  autoplayTimeout: number;
+  renderComponent: () => ReactElement[];
+  width: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One slide at a time. After the last comes the first again. */
+export function BannerSlider({ autoplayTimeout, renderComponent, width, style }: BannerSliderProps) {
+  const slides = useMemo(() => renderComponent(), [renderComponent]);
+  const pageCount = slides.length;
+  const [index, setIndex] = useAutoPlay({ pageCount, interval: autoplayTimeout * 1000, loop: true });
+  return (
+    <Pager
+      loops={pageCount > 1}
+      pageCount={pageCount}
+      pageWidth={width}
+      index={index}
+      onIndexChange={setIndex}
+      renderPage={(page) => slides[page]}
+      style={style}
+    />
+  );
+}

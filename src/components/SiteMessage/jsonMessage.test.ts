@@ -1,0 +1,11 @@
+import { parseJsonMessage } from './jsonMessage';
+
+it.each([
+  ['no JSON', {}],
+  ['null', {}],
+  ['"text"', {}],
+  ['{"imageUrl":5,"mediaId":7,"cta":"x","buttons":{}}', { mediaId: 7 }],
+  ['{"cta":{"deeplink":null,"campaign":"may"}}', { cta: { campaign: 'may' } }],
+])('reads %s as far as it makes sense', (message, readable) => {
+  expect(parseJsonMessage(message)).toEqual({ buttons: [], ...readable });
+});
