@@ -14,6 +14,7 @@ import { useCustomerFacts } from './root/useCustomerFacts';
 import { useDisabledAccount } from './root/useDisabledAccount';
 import { useForcedUpdate } from './root/useForcedUpdate';
 import { useIdentification } from './root/useIdentification';
+import { useListenToAppleCredentialsRevoked } from './root/useListenToAppleCredentialsRevoked';
 import { usePushLinks } from './root/usePushLinks';
 import { usePushPermission } from './root/usePushPermission';
 import { useRedirectAfterSignIn } from './root/useRedirectAfterSignIn';
@@ -33,6 +34,7 @@ export function Navigation() {
   useCampaign();
   useForcedUpdate();
   const tracking = useRouteTracking();
+  useListenToAppleCredentialsRevoked();
   const launch = useLinks();
   if (!launch) return <Loader />;
 

@@ -2,6 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
+import { useState } from 'react';
 
 import type { NavigatorName, RouteName } from '../routeTree';
 import { routesOf } from '../routeTree';
@@ -51,6 +52,7 @@ export function stackScreens(names: readonly RouteName[], { options, navigators 
 
 /** A stack inside another navigator. What it holds and how it looks follows from its own route's name. */
 function InnerStack({ route: { name } }: { route: RouteProp<ParamListBase> }) {
-  const { all, own } = innerStacks[name as NavigatorName]!;
+  const { all, own, onOpen } = innerStacks[name as NavigatorName]!;
+  useState(onOpen);
   return <Stack screenOptions={all}>{stackScreens(routesOf[name as NavigatorName], { options: own })}</Stack>;
 }

@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
+import { queryCache } from '@/data/queries/queryCache';
 import { strings } from '@/text/strings';
 
 import { HEADER_OPTIONS, HEADER_OPTIONS_TRANSPARENT, SCREEN_OPTIONS_MODAL } from '../headerOptions';
@@ -11,6 +12,8 @@ interface StackLook {
   all: StackNavigationOptions;
   /** What single screens have of their own. */
   own?: Partial<Record<RouteName, StackNavigationOptions>>;
+  /** Runs each time the stack opens, before any of its screens. */
+  onOpen?: () => void;
 }
 
 /** Screens set their titles themselves. */
@@ -49,5 +52,10 @@ export const innerStacks: Partial<Record<NavigatorName, StackLook>> = {
   [routes.SHOP_STACK]: { all: UNTITLED },
   [routes.PDP_STACK]: { all: UNTITLED },
   [routes.AUTH_STACK]: { all: SCREEN_OPTIONS_MODAL, own: { [routes.MAIN_AUTH_STACK]: NO_HEADER } },
-  [routes.MAIN_AUTH_STACK]: { all: UNTITLED, own: { [routes.LOGIN_WITH_LINK_SCREEN]: NO_HEADER } },
+  [routes.MAIN_AUTH_STACK]: {
+    all: UNTITLED,
+    own: { [routes.LOGIN_WITH_LINK_SCREEN]: NO_HEADER },
+    // Nothing of one customer outlives the next one's sign-in.
+    onOpen: () => queryCache.clear(),
+  },
 };

@@ -7,5 +7,8 @@ import * as routes from '../routes';
 export const screens: Partial<Record<RouteName, () => Promise<{ default: ComponentType<any> }>>> = {
   [routes.ScreenIds.ONBOARDING_SLIDES_SCREEN]: () => import('@/screens/onboarding/OnboardingSlidesScreen'),
   [routes.AUTHENTICATION_SCREEN]: () => import('@/screens/authentication/AuthenticationScreen'),
+  [routes.FORGOT_PASSWORD_SCREEN]: () => import('@/screens/authentication/ForgotPasswordScreen'),
+  [routes.LOGIN_WITH_LINK_SCREEN]: () => import('@/screens/authentication/LoginWithLinkScreen'),
+  [routes.ONE_TIME_AUTHENTICATION_SCREEN]: () => import('@/screens/authentication/OneTimeAuthScreen'),
   [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
 };

@@ -5,6 +5,7 @@ import { common } from './common';
 import { navigation } from './navigation';
 import { reviews } from './reviews';
 import { start } from './start';
+import { signIn } from './signIn';
 
 const enStrings = {
   ...common,
@@ -12,6 +13,7 @@ const enStrings = {
   ...appointments,
   ...reviews,
   ...start,
+  ...signIn,
 };
 
 type PlainValue = string | number;

@@ -1,0 +1,139 @@
+import { StyleSheet } from 'react-native';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { Button } from '@/components/Button';
+import { RadioButton } from '@/components/RadioButton';
+import { Text } from '@/components/Text';
+import { useToastError } from '@/components/Toast';
+import { testIds } from '@/components/testIds';
+import { Colors, spacing } from '@/components/tokens';
+import { openUrl } from '@/platform/openUrl';
+import { buildSettings } from '@/platform/settings';
+import { phoneFormatter } from '@/text/phoneFormatters';
+import { strings } from '@/text/strings';
+
+import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
+import { EmailField, FormField, PasswordField, useCheckedForm } from '../form';
+
+import { ViewFrame } from './ViewFrame';
+import type { SignUpValues } from './useSignUpWithEmail';
+import { useSignUpWithEmail } from './useSignUpWithEmail';
+
+const texts = strings.AUTHENTICATION_SCREEN.SIGNUP_VIEW;
+const ids = testIds.AUTHENTICATION_SCREEN.SIGN_UP;
+
+const EMPTY: SignUpValues = {
+  email: '',
+  password: '',
+  ordersOptIn: false,
+  promotionsOptIn: false,
+  biometricsAuthOptIn: false,
+};
+const SMS_OPT_INS = [
+  { name: 'ordersOptIn', label: texts.transactionalSmsOptInLabel },
+  { name: 'promotionsOptIn', label: texts.marketingSmsOptInLabel },
+] as const;
+
+export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
+  const {
+    signUpWithEmail,
+    isSignUpWithEmailLoading: isLoading,
+    signUpWithEmailErrorMessage,
+    resetSignUpWithEmail,
+  } = useSignUpWithEmail();
+  const { values, change, inputProps, submit } = useCheckedForm(EMPTY, signUpWithEmail);
+  useToastError(signUpWithEmailErrorMessage, undefined, true, true, resetSignUpWithEmail);
+  const submitOnce = () => !isLoading && submit();
+
+  const changePhone = (text: string) => {
+    const phone = text.replace(/\D/g, '');
+    if (phone.length > 10) return;
+    change('phone', phone);
+    // Texts are offered with the number, and end with it.
+    if (Boolean(phone) !== Boolean(values.phone))
+      SMS_OPT_INS.forEach(({ name }) => change(name, Boolean(phone)));
+  };
+
+  return (
+    <ViewFrame
+      greeting={texts.createYourAccount}
+      question={texts.haveAccount}
+      answer={texts.logIn}
+      onAnswer={goToLogIn}
+    >
+      <EmailField
+        {...inputProps('email')}
+        placeholder={texts.reqEmailPlaceholder}
+        testID={ids.email}
+        onSubmitEditing={submitOnce}
+      />
+      <PasswordField
+        isNew
+        {...inputProps('password')}
+        placeholder={texts.reqPasswordPlaceholder}
+        testID={ids.password}
+        onSubmitEditing={submitOnce}
+      />
+      <FormField
+        {...inputProps('phone')}
+        icon={svgIcons.PHONE}
+        placeholder={texts.phonePlaceholder}
+        testID={ids.phone}
+        keyboardType="phone-pad"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+        value={phoneFormatter(values.phone)}
+        onChangeText={changePhone}
+        onSubmitEditing={submitOnce}
+      />
+      <BiometricsOptInSwitch onOptInChange={(isOn) => change('biometricsAuthOptIn', isOn)} />
+      {SMS_OPT_INS.map(({ name, label }) => {
+        const disabled = !values.phone || isLoading;
+        return (
+          <RadioButton
+            key={name}
+            label={label}
+            active={values[name]}
+            disabled={disabled}
+            onValueChange={(_, isActive) => change(name, isActive)}
+          >
+            <Text
+              aria-hidden
+              type="P3_SLH"
+              color={disabled ? Colors.black20 : Colors.textColor1}
+              style={styles.optIn}
+            >
+              {label}
+            </Text>
+          </RadioButton>
+        );
+      })}
+      <Button
+        large
+        title={texts.button}
+        loading={isLoading}
+        testID={ids.button}
+        style={styles.button}
+        onPress={submit}
+      />
+      <Text type="P2_SLH" textAlign="center">
+        {texts.termsMessage}{' '}
+        <Text
+          type="P2_SLH_B"
+          role="link"
+          color={Colors.brandColor1}
+          style={styles.terms}
+          onPress={() => openUrl(buildSettings.TERMS_AND_CONDITIONS_URL)}
+        >
+          {texts.termsAndConditions}
+        </Text>
+      </Text>
+    </ViewFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  optIn: { flexShrink: 1 },
+  button: { marginTop: spacing.xs },
+  terms: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,1 @@
+export { LoginWithLinkScreen as default } from './LoginWithLinkScreen';

@@ -1,0 +1,1 @@
+export { OneTimeAuthScreen as default } from './OneTimeAuthScreen';

@@ -1,0 +1,3 @@
+export * from './AppleAuthButton';
+export * from './AuthButton';
+export * from './GoogleAuthButton';

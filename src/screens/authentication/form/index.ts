@@ -1,0 +1,4 @@
+export * from './EmailField';
+export * from './FormField';
+export * from './PasswordField';
+export * from './useCheckedForm';
