@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Text } from '@/components/Text';
 import { spacing } from '@/components/tokens';
 import { loginWithEmail } from '@/data/requests/session';
 import { useLoading } from '@/data/store/requestStatus';
@@ -10,6 +9,7 @@ import { useAnalytics } from '@/integrations/analytics';
 import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
 import { strings } from '@/text/strings';
 
+import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
 import { AuthButton } from '../buttons';
 import { EmailField, PasswordField, useCheckedForm } from '../form';
@@ -77,9 +77,9 @@ export function LoginView({ savedEmail, goToSignUp }: LoginViewProps) {
         placeholder={texts.passwordPlaceholder}
         onSubmitEditing={submitOnce}
       />
-      <Text type="P3_B" role="link" style={styles.forgotPassword} onPress={handleForgotPasswordPress}>
-        {texts.forgotPassword}
-      </Text>
+      <View style={styles.forgotPassword}>
+        <LinkText text={texts.forgotPassword} onPress={handleForgotPasswordPress} />
+      </View>
       <Button large title={texts.button} loading={isLoading} style={styles.button} onPress={submit} />
       <BiometricsOptInSwitch onOptInChange={setOptedIn} />
     </ViewFrame>
@@ -87,6 +87,6 @@ export function LoginView({ savedEmail, goToSignUp }: LoginViewProps) {
 }
 
 const styles = StyleSheet.create({
-  forgotPassword: { alignSelf: 'flex-end', textDecorationLine: 'underline' },
+  forgotPassword: { alignSelf: 'flex-end' },
   button: { marginTop: spacing.md, marginBottom: spacing['2xs'] },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
@@ -12,6 +12,7 @@ import { buildSettings } from '@/platform/settings';
 import { phoneFormatter } from '@/text/phoneFormatters';
 import { strings } from '@/text/strings';
 
+import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
 import { EmailField, FormField, PasswordField, useCheckedForm } from '../form';
 
@@ -116,18 +117,14 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
         style={styles.button}
         onPress={submit}
       />
-      <Text type="P2_SLH" textAlign="center">
-        {texts.termsMessage}{' '}
-        <Text
+      <View style={styles.terms}>
+        <Text type="P2_SLH">{texts.termsMessage}</Text>
+        <LinkText
           type="P2_SLH_B"
-          role="link"
-          color={Colors.brandColor1}
-          style={styles.terms}
+          text={texts.termsAndConditions}
           onPress={() => openUrl(buildSettings.TERMS_AND_CONDITIONS_URL)}
-        >
-          {texts.termsAndConditions}
-        </Text>
-      </Text>
+        />
+      </View>
     </ViewFrame>
   );
 }
@@ -135,5 +132,5 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
 const styles = StyleSheet.create({
   optIn: { flexShrink: 1 },
   button: { marginTop: spacing.xs },
-  terms: { textDecorationLine: 'underline' },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing['4xs'] },
 });

@@ -6,6 +6,7 @@ import { Colors, spacing } from '@/components/tokens';
 import { Form } from '@/platform/Form';
 import { strings } from '@/text/strings';
 
+import { LinkText } from '../LinkText';
 import { OrSeparator } from '../OrSeparator';
 import { AppleAuthButton, AuthButton, GoogleAuthButton } from '../buttons';
 import { useAuthentication } from '../useAuthentication';
@@ -47,12 +48,10 @@ export function ViewFrame({ greeting, moreWays, question, answer, onAnswer, chil
           title={strings.AUTHENTICATION_SCREEN.LOGIN_VIEW.continueAsAGuest}
           onPress={handleContinueAsGuestPress}
         />
-        <Text type="P3" textAlign="center" style={styles.footer}>
-          {question}{' '}
-          <Text type="P3_B" role="link" color={Colors.brandColor1} style={styles.answer} onPress={onAnswer}>
-            {answer}
-          </Text>
-        </Text>
+        <View style={styles.footer}>
+          <Text type="P3">{question}</Text>
+          <LinkText text={answer} onPress={onAnswer} />
+        </View>
       </View>
     </ScrollView>
   );
@@ -62,6 +61,11 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: spacing.lg, paddingBottom: spacing['2xl'] },
   greeting: { marginBottom: spacing.xl },
   column: { gap: spacing.xs },
-  footer: { marginTop: spacing.xs },
-  answer: { textDecorationLine: 'underline' },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: spacing['4xs'],
+    marginTop: spacing.xs,
+  },
 });
