@@ -14,6 +14,8 @@ export default defineConfig({
     baseURL: `http://localhost:${PORT}`,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
+    // Else the app would ask for them after each sign-in.
+    permissions: ['notifications'],
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM },
   },

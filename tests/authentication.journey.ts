@@ -10,6 +10,10 @@ const closeButton = (page: Page) => page.getByTestId('close-modal-button');
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'HOME', selected: true });
 const toast = (page: Page) => page.getByTestId('toast-message');
 
+/** The next call of an API path finds no network. */
+const cutOff = (page: Page, path: string) =>
+  page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
+
 async function signOut(page: Page) {
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await page.getByRole('button', { name: 'LOG OUT' }).click();
@@ -43,8 +47,8 @@ test.describe('logging in', () => {
     await expect(logIn(page)).toBeHidden();
   });
 
-  test('keeps what was typed when it fails', async ({ page, world }) => {
-    await world.next({ path: '/loginWithEmail', drop: true });
+  test('keeps what was typed when it fails', async ({ page }) => {
+    await cutOff(page, '/loginWithEmail');
     await page.getByLabel('Email').fill(EMAIL);
     await page.getByLabel('Password').fill('wrong-password');
     await logIn(page).click();
@@ -58,14 +62,15 @@ test.describe('logging in', () => {
   test('with Google, unless the customer or the back end declines', async ({ page, world }) => {
     const google = page.getByRole('button', { name: 'CONTINUE WITH GOOGLE' });
     const chooser = page.frameLocator('iframe[title="Sign in with Google"]');
+    const account = chooser.getByRole('button', { name: 'Paula Lane' });
     await google.click();
     await chooser.getByRole('button', { name: 'Cancel' }).click();
     await world.next({ path: '/loginWithGoogle', status: 500 });
     await google.click();
-    await chooser.getByRole('button', { name: EMAIL }).click();
+    await account.click();
     await expect(toast(page)).toHaveText('There was a problem while signing in with Google');
     await google.click();
-    await chooser.getByRole('button', { name: EMAIL }).click();
+    await account.click();
     await expect(homeTab(page)).toBeVisible();
     expect(await world.calls('/loginWithGoogle')).toHaveLength(2);
   });
@@ -117,7 +122,7 @@ test('signs up, with texts for who gives a number', async ({ page, world }) => {
   });
 });
 
-test('sends a link to who forgot the password', async ({ page, world }) => {
+test('sends a link to who forgot the password', async ({ page }) => {
   await page.goto('/login');
   await page.getByRole('link', { name: 'Forgot Password?' }).click();
   const [email, send] = [
@@ -127,7 +132,7 @@ test('sends a link to who forgot the password', async ({ page, world }) => {
   await email.fill('plus@velmora');
   await expect(send).toBeDisabled();
   await email.fill(EMAIL);
-  await world.next({ path: '/forgotPassword', drop: true });
+  await cutOff(page, '/forgotPassword');
   await send.click();
   await expect(toast(page)).toHaveText('Network Error');
   await send.click();
