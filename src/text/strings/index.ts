@@ -4,8 +4,8 @@ import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
 import { reviews } from './reviews';
-import { start } from './start';
 import { signIn } from './signIn';
+import { start } from './start';
 
 const enStrings = {
   ...common,
