@@ -41,6 +41,16 @@ test('a carousel moves on by itself only where it is told to', async ({ page }) 
   await expect(still.getByText('Gloss')).toBeInViewport();
 });
 
+test('a mouse pulls a list sideways without pressing its cards', async ({ page }) => {
+  await page.getByText('Pages', { exact: true }).click();
+  const card = page.getByText('Radiant Gloss').first();
+  await drag(card, { x: -150 });
+  await expect(page.getByText('Color Kit').first()).toBeInViewport();
+  await expect(page.getByText('Tapped')).toBeHidden();
+  await page.getByText('Color Kit').first().click();
+  await expect(page.getByText('Tapped Color Kit')).toBeVisible();
+});
+
 test('a failed refresh ends, with one error', async ({ page, world }) => {
   await page.getByText('Screens', { exact: true }).click();
   const list = page.getByTestId('bound-to-request');

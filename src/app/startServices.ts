@@ -1,5 +1,6 @@
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
+import { startMouseDragging } from '@/platform/mouseDragging';
 import { nativeModule } from '@/platform/nativeModule';
 import { buildSettings } from '@/platform/settings';
 
@@ -9,6 +10,7 @@ interface AfterpayModule {
 
 /** Prepares what the first screens don't need. The app does without whatever fails here. */
 export function startServices() {
+  startMouseDragging();
   nativeModule<AfterpayModule>('AfterpayModule')
     ?.configure({})
     .catch((error) => logError('Pay-later is off', error));

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useEffect, useEffectEvent } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   interpolateColor,
@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { svgIcons } from '@/assets/svgIcons';
+import { Backdrop } from '@/components/Backdrop';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
@@ -74,10 +75,11 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
       aria-modal
       accessibilityViewIsModal
       aria-label={title}
-      style={styles.layer}
+      // On its way out, a second tap presses nothing.
+      style={[styles.layer, !isOpen && styles.leaving]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
-        <Pressable tabIndex={-1} aria-hidden style={StyleSheet.absoluteFill} onPress={onDismiss} />
+        <Backdrop onPress={onDismiss} />
       </Animated.View>
       <KeyboardAvoidingView behavior="position">
         <GestureDetector gesture={drag}>
@@ -107,6 +109,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
+  leaving: { pointerEvents: 'none' },
   sheet: {
     backgroundColor: Colors.uiColor1,
     borderTopLeftRadius: borderRadius.sm,

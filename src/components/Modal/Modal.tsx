@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Modal as Window, Pressable, StyleSheet, View } from 'react-native';
+import { Modal as Window, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 
+import { Backdrop } from '@/components/Backdrop';
 import { ColorAlpha, Colors } from '@/components/tokens';
 
 type ModalProps = PropsWithChildren<{
@@ -36,14 +37,8 @@ export function Modal({
       onRequestClose={allowBackButtonPress ? onCloseModal : undefined}
     >
       <View testID={testID} style={styles.backdrop}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          disabled={!touchableContainer}
-          style={StyleSheet.absoluteFill}
-          onPress={onCloseModal}
-        />
-        <Animated.View entering={SlideInDown} style={containerStyle}>
+        <Backdrop onPress={touchableContainer ? onCloseModal : undefined} />
+        <Animated.View entering={SlideInDown} style={[styles.panel, containerStyle]}>
           {children}
         </Animated.View>
       </View>
@@ -52,6 +47,7 @@ export function Modal({
 }
 
 const styles = StyleSheet.create({
+  panel: { maxHeight: '100%' },
   backdrop: {
     flex: 1,
     justifyContent: 'flex-end',

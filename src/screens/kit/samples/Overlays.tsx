@@ -1,4 +1,6 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import type { BottomSheetProps } from '@/components/BottomSheet';
 import { BottomSheet, OptionsBottomSheet } from '@/components/BottomSheet';
@@ -42,6 +44,7 @@ const ANCHORS: BottomSheetProps['anchor'][] = ['xsmall', 'small', 'medium', 'lar
 
 export function Overlays() {
   const { showToast, hideToast } = useShowToast();
+  const { showActionSheetWithOptions } = useActionSheet();
   const [sheet, setSheet] = useState<BottomSheetProps['anchor']>();
   const [opened, setOpened] = useState<'options' | 'modal' | 'loader'>();
   const [answer, setAnswer] = useState('');
@@ -80,6 +83,21 @@ export function Overlays() {
         <Button secondary large title="Options" onPress={() => setOpened('options')} />
       </Sample>
       <Sample title="Windows">
+        <Button
+          secondary
+          large
+          title="Action sheet"
+          onPress={() =>
+            showActionSheetWithOptions(
+              {
+                title: 'Your photo',
+                options: ['Take a photo', 'Choose one', 'Cancel'],
+                cancelButtonIndex: 2,
+              },
+              (index) => setAnswer(String(index)),
+            )
+          }
+        />
         <Button secondary large title="Modal" onPress={() => setOpened('modal')} />
         <Button
           secondary
@@ -102,7 +120,9 @@ export function Overlays() {
       </Sample>
 
       <BottomSheet isVisible={!!sheet} anchor={sheet} title="Rewards" onDismiss={() => setSheet(undefined)}>
-        <Text style={{ paddingHorizontal: spacing.lg }}>{LONG}</Text>
+        <ScrollView testID="sheet-content" contentContainerStyle={{ paddingHorizontal: spacing.lg }}>
+          <Text>{LONG.repeat(4)}</Text>
+        </ScrollView>
       </BottomSheet>
       <OptionsBottomSheet
         isVisible={opened === 'options'}
@@ -118,7 +138,9 @@ export function Overlays() {
         containerStyle={{ padding: spacing['2xl'], gap: spacing.lg, backgroundColor: Colors.uiColor1 }}
       >
         <Text type="H2_B">Keep my membership</Text>
-        <Text>{LONG}</Text>
+        <ScrollView>
+          <Text>{LONG}</Text>
+        </ScrollView>
         <Button large title="Keep it" onPress={close} />
       </Modal>
       {opened === 'loader' && <FullScreenLoader text="Confirming your order" />}

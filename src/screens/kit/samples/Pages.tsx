@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -32,6 +32,7 @@ const renderCard = ({ item }: { item: string }) => (
 );
 
 export function Pages() {
+  const [tapped, setTapped] = useState('');
   const video = useRef<VideoPlayerHandle>(null);
   return (
     <>
@@ -62,8 +63,13 @@ export function Pages() {
         showHeaderButton
         headerButtonText="See all"
       >
-        <HorizontalCarousel items={products} onItemTap={() => {}} onButtonTap={() => {}} />
+        <HorizontalCarousel
+          items={products}
+          onItemTap={({ title }) => setTapped(title)}
+          onButtonTap={() => {}}
+        />
         <HorizontalCarousel items={products} />
+        {tapped !== '' && <Text>{`Tapped ${tapped}`}</Text>}
       </ScreenSection>
       <Sample title="Video">
         <Button title="Watch full tutorial" onPress={() => video.current?.show()} />

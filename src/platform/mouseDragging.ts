@@ -1,0 +1,2 @@
+/** On phones lists follow the finger by themselves. */
+export function startMouseDragging() {}
