@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { CardDropIn } from '@/components/CardDropIn';
 import { Loader } from '@/components/Loader';
 import { ToastProvider } from '@/components/Toast';
 import { httpClient } from '@/data/api/httpClient';
@@ -41,6 +42,7 @@ export function App() {
                     <OrKit>
                       <Navigation />
                     </OrKit>
+                    <CardDropIn />
                   </PersistenceGate>
                 </ActionSheetProvider>
               </PermissionModalsProvider>

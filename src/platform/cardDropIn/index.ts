@@ -2,6 +2,8 @@ import { nativeModule } from '../nativeModule';
 
 import { showSheet } from './sheet';
 
+export { useCardSheet } from './sheet';
+
 export interface DropInOptions {
   clientToken: string;
   /** Whether a PayPal account will do as well as a card. */

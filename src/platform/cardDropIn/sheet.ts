@@ -2,17 +2,23 @@ import { create } from 'zustand';
 
 import type { DropInOptions, DropInResult } from '.';
 
-interface OpenSheet {
+interface Sheet {
+  /** Counts the sheets, so that each starts empty. */
+  number: number;
   options: DropInOptions;
   finish: (result: DropInResult) => void;
-  fail: (error: Error & { code: string }) => void;
+  close: () => void;
 }
 
-/** What the app's own sheet has to ask for; the sheet itself is a component at the root. */
-export const useOpenSheet = create<{ sheet: OpenSheet | null }>(() => ({ sheet: null }));
+/** The app's own sheet for a new card: what is asked for. A component at the root draws it. */
+export const useCardSheet = create<{ sheet: Sheet | null }>(() => ({ sheet: null }));
+
+let sheets = 0;
 
 export function showSheet(options: DropInOptions) {
-  return new Promise<DropInResult>((finish, fail) =>
-    useOpenSheet.setState({ sheet: { options, finish, fail } }),
-  ).finally(() => useOpenSheet.setState({ sheet: null }));
+  return new Promise<DropInResult>((finish, reject) => {
+    const close = () =>
+      reject(Object.assign(new Error('The customer closed it'), { code: 'USER_CANCELLATION' }));
+    useCardSheet.setState({ sheet: { number: (sheets += 1), options, finish, close } });
+  }).finally(() => useCardSheet.setState({ sheet: null }));
 }

@@ -3,6 +3,7 @@ import { Children, type ReactElement } from 'react';
 import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
+import { payment } from './payment';
 import { reviews } from './reviews';
 import { signIn } from './signIn';
 import { start } from './start';
@@ -11,6 +12,7 @@ const enStrings = {
   ...common,
   ...navigation,
   ...appointments,
+  ...payment,
   ...reviews,
   ...start,
   ...signIn,

@@ -2,6 +2,7 @@ import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
+import { NewCard } from './NewCard';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { PayLater } from './PayLater';
@@ -16,6 +17,7 @@ export const samples = {
   Cards,
   Inputs,
   Selection,
+  'New card': NewCard,
   Overlays,
   Pages,
   Screens,

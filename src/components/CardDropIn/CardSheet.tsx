@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { useCardSheet } from '@/platform/cardDropIn';
+import { strings } from '@/text/strings';
+
+import { CardForm } from './CardForm';
+
+/** Keeps its content while it slides out of sight. */
+export default function CardSheet() {
+  const { sheet } = useCardSheet();
+  const [shown, setShown] = useState(sheet);
+  if (sheet && sheet !== shown) setShown(sheet);
+  if (!shown) return null;
+
+  return (
+    <BottomSheet
+      isVisible={Boolean(sheet)}
+      onDismiss={shown.close}
+      title={strings.CARD_DROP_IN.title}
+      anchor="large"
+    >
+      <CardForm key={shown.number} takesPayPal={shown.options.payPal} onFinish={shown.finish} />
+    </BottomSheet>
+  );
+}

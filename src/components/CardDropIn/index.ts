@@ -1,0 +1,1 @@
+export { CardDropIn } from './CardDropIn';
