@@ -1,4 +1,4 @@
-import { colourIn } from '../scripts/art/hair';
+import { colourIn } from '../scripts/art/shades';
 
 import { createBackend } from './app';
 

@@ -1,8 +1,9 @@
 import { linear, mix, picture } from './drawing';
-import { hairColour, lock } from './hair';
+import { lock } from './hair';
 import { lettering } from './lettering';
 import { lookOf } from './photos';
 import { figure } from './portrait';
+import { hairColour } from './shades';
 
 /** A ribbon of hair that flows across a picture. */
 export const ribbon = (id: string, width: number, height: number, colour: string, seed = 1, count = 170) => {

@@ -74,9 +74,6 @@ const stops = (list: readonly Stop[]) =>
 export const linear = (id: string, from: Point, to: Point, ...list: Stop[]) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}">${stops(list)}</linearGradient>`;
 
-export const radial = (id: string, [x, y]: Point, radius: number, ...list: Stop[]) =>
-  `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}">${stops(list)}</radialGradient>`;
-
 /**
  * A complete document. Several pictures can stand in one page, so the names of their gradients
  * are made their own.

@@ -1,89 +1,6 @@
 import type { Point } from './drawing';
 import { brightness, chance, curve, linear, mix, round, sample } from './drawing';
 
-/** Natural hair colour by level, 1 black to 10 lightest blond. */
-const LEVELS = [
-  '#17120f',
-  '#1f1713',
-  '#2b1e17',
-  '#3d291d',
-  '#523626',
-  '#6b472f',
-  '#8a5f3c',
-  '#a97c4e',
-  '#c69c6a',
-  '#dcbc8c',
-  '#e8cfa6',
-];
-
-/** What a letter of a shade's code adds to the natural colour, and how much. */
-const REFLECTS: Record<string, readonly [colour: string, part: number]> = {
-  N: ['#7a5a3c', 0],
-  A: ['#6f6a66', 0.22],
-  G: ['#c48a2e', 0.24],
-  C: ['#b4502a', 0.34],
-  R: ['#a5231c', 0.46],
-  M: ['#7c2a22', 0.34],
-  V: ['#6a2350', 0.42],
-  B: ['#c9a777', 0.2],
-  P: ['#d8cfc4', 0.3],
-  T: ['#9a8468', 0.25],
-  K: ['#dd8c98', 0.62],
-};
-
-/** Words in names of shades: a level, or how they change it, and letters of a code. */
-const WORDS: Record<string, readonly [level: number, letters?: string]> = {
-  black: [1],
-  ebony: [1.5],
-  cocoa: [3.6],
-  brunette: [4.4],
-  brown: [4.8],
-  red: [5, 'R'],
-  copper: [6, 'C'],
-  caramel: [6.6, 'G'],
-  smoke: [7, 'AA'],
-  rose: [7.6, 'K'],
-  blond: [8.6],
-  clear: [10, 'P'],
-};
-const CHANGES: typeof WORDS = {
-  dark: [-1.6],
-  light: [1.3],
-  ash: [0, 'A'],
-  gold: [0, 'G'],
-  mahogany: [0, 'M'],
-};
-
-const coded = (level: number, letters: string) => {
-  const held = Math.min(10, Math.max(1, level));
-  const natural = mix(LEVELS[Math.floor(held)]!, LEVELS[Math.ceil(held)]!, held % 1);
-  return [...letters.toUpperCase()].slice(0, 3).reduce((colour, letter, at) => {
-    const [reflect, part] = REFLECTS[letter] ?? REFLECTS.N!;
-    return mix(colour, reflect, part / (at + 1));
-  }, natural);
-};
-
-/** A shade's code at the end of a text: "5NN", or "chestnut-brown-5n". */
-export const shadeCode = (text: string) => text.match(/(?:^|[-_ ])(\d{1,2}(?:\.\d)?)([a-z]*)$/i);
-
-/** The colour that a text names: "5NN", "a5231c", "honey-blonde-7g", "light_brown". */
-export function colourIn(text: string) {
-  if (/^[0-9a-f]{6}$/i.test(text)) return `#${text.toLowerCase()}`;
-  const code = shadeCode(text);
-  if (code) return coded(Number(code[1]), code[2]!);
-  const said = (words: typeof WORDS) =>
-    Object.keys(words).flatMap((word) => (text.toLowerCase().includes(word) ? [words[word]!] : []));
-  const [named, changes] = [said(WORDS), said(CHANGES)];
-  if (!named.length) return undefined;
-  const level = named.reduce((sum, [one]) => sum + one, 0) / named.length;
-  return coded(
-    changes.reduce((sum, [change]) => sum + change, level),
-    [...named, ...changes].map(([, letters = '']) => letters).join(''),
-  );
-}
-
-export const hairColour = (text: string) => colourIn(text) ?? LEVELS[5]!;
-
 type Lock = {
   /** Names its gradients within the picture. */
   id: string;
@@ -99,8 +16,6 @@ type Lock = {
   bundles?: number;
   /** Where light falls, as parts of the way from top to bottom. */
   shine?: readonly number[];
-  /** How far a curl swings to each side, and how often. */
-  curl?: readonly [swing: number, turns: number];
   /** Ends in loose tips, not in a straight cut. */
   tips?: boolean;
   /** Grown-out hair of another colour where the strands begin. */
@@ -110,6 +25,51 @@ type Lock = {
   /** Points of a strand. */
   detail?: number;
 };
+
+type Edges = { from: readonly Point[]; to: readonly Point[] };
+
+const between = ([x, y]: Point, [toX, toY]: Point, part: number): Point => [
+  x + (toX - x) * part,
+  y + (toY - y) * part,
+];
+
+/** Draws strands by chance: `spread` below 1 pushes them to the borders of their bundles, above to the middle. */
+function strandsBetween({ from, to }: Edges, bundles: number, seed: number, tips: boolean) {
+  const random = chance(seed);
+  const last = from.length - 1;
+  const sways = Array.from({ length: bundles }, () => ({
+    phase: random() * 6.3,
+    speed: 0.6 + random() * 0.8,
+    length: 0.8 + 0.2 * random(),
+  }));
+  /** A point of an edge, at a part of the way down. */
+  const along = (edge: readonly Point[], way: number) => {
+    const low = Math.floor(way * last);
+    return between(edge[low]!, edge[Math.min(last, low + 1)]!, (way * last) % 1);
+  };
+
+  const strand = (spread: number) => {
+    const bundle = Math.floor(random() * bundles);
+    const { phase, speed, length } = sways[bundle]!;
+    const side = random() * 2 - 1;
+    const within = Math.sign(side) * Math.abs(side) ** spread;
+    const end = tips ? length - Math.abs(within) * 0.12 * random() : 1;
+    return curve(
+      from.map((_, index) => {
+        const way = (index / last) * end;
+        const gathered = tips ? 1 - 0.5 * way ** 4 : 1;
+        const sway = Math.sin(phase + way * 4 * speed) * 0.45 * way;
+        const place = (bundle + 0.5 + within * 0.62 * gathered + sway) / bundles;
+        return between(along(from, way), along(to, way), Math.min(1.01, Math.max(-0.01, place)));
+      }),
+    );
+  };
+  return (count: number, spread: number) =>
+    Array.from({ length: Math.ceil(count) }, () => strand(spread)).join('');
+}
+
+const TO_BORDERS = 0.45;
+const TO_MIDDLE = 1.5;
 
 /** A lock of hair between two edges: bundles of strands, deep tones first and light last. */
 export function lock({
@@ -122,48 +82,14 @@ export function lock({
   seed = 1,
   bundles = 7,
   shine = [0.3],
-  curl = [0, 1],
   tips = false,
   roots,
   across = false,
   detail = left.length + 2,
 }: Lock) {
-  const random = chance(seed);
-  const [from, to] = [sample(left, detail), sample(right, detail)];
-  const sways = Array.from(
-    { length: bundles },
-    () => [random() * 6.3, 0.6 + random() * 0.8, random()] as const,
-  );
-  const [swing, turns] = curl;
-
-  /** One strand; `edge` 1 keeps to the borders of its bundle, -1 to the middle. */
-  const strand = (edge: number) => {
-    const bundle = Math.floor(random() * bundles);
-    const [phase, speed, late] = sways[bundle]!;
-    const side = random() * 2 - 1;
-    const within = Math.sign(side) * Math.abs(side) ** (edge > 0 ? 0.45 : 1.5);
-    const end = tips ? 0.8 + 0.2 * late - Math.abs(within) * 0.12 * random() : 1;
-    const points = from.map((_, index): Point => {
-      const way = (index / (detail - 1)) * end;
-      const place = way * (detail - 1);
-      const [low, part] = [Math.floor(place), place % 1];
-      const next = Math.min(detail - 1, low + 1);
-      const on = (edgeLine: Point[], axis: 0 | 1) =>
-        edgeLine[low]![axis] + (edgeLine[next]![axis] - edgeLine[low]![axis]) * part;
-      const spread = tips ? 1 - 0.5 * way ** 4 : 1;
-      const across =
-        (bundle + 0.5 + within * 0.62 * spread + Math.sin(phase + way * 4 * speed) * 0.45 * way) / bundles;
-      const held = Math.min(1.01, Math.max(-0.01, across));
-      const wave = Math.sin(way * turns * 6.28 + phase * 0.35) * swing * Math.min(1, way * 3);
-      return [
-        on(from, 0) + (on(to, 0) - on(from, 0)) * held + wave,
-        on(from, 1) + (on(to, 1) - on(from, 1)) * held,
-      ];
-    });
-    return curve(points);
-  };
-  const strands = (part: number, edge: number) =>
-    Array.from({ length: Math.ceil(count * part) }, () => strand(edge)).join('');
+  const edges = { from: sample(left, detail), to: sample(right, detail) };
+  const strands = strandsBetween(edges, bundles, seed, tips);
+  const outline = `${curve([...edges.from, ...[...edges.to].reverse()])}Z`;
 
   const reach = (axis: 0 | 1) => {
     const places = [...left, ...right].map((point) => point[axis]);
@@ -171,7 +97,7 @@ export function lock({
   };
   const [start, stop] = reach(0);
   const [top, bottom] = reach(1);
-  const ends: [Point, Point] = across
+  const ends: readonly [Point, Point] = across
     ? [
         [start, 0],
         [stop, 0],
@@ -180,57 +106,55 @@ export function lock({
         [0, top],
         [0, bottom],
       ];
-  const outline = `${curve([...from, ...[...to].reverse()])}Z`;
-  const shadow = mix(colour, '#0c0606', 0.7);
-  const deep = mix(colour, '#0c0606', 0.36);
+
+  const dark = '#0c0606';
+  const deep = mix(colour, dark, 0.36);
   const light = mix(colour, '#ffdfba', 0.2 + 0.35 * brightness(colour));
   const layers = [
-    [mix(colour, '#0c0606', 0.5), 0.24, 1, 1.5, 0.7],
-    [mix(colour, '#120808', 0.22), 0.24, 1, 1.3, 0.8],
-    [colour, 0.26, -1, 1.1, 0.9],
-    [mix(colour, '#f3c98f', 0.18), 0.14, -1, 0.8, 0.8],
-  ] as const;
-  const paint = (tone: string, name: string) =>
-    tips
-      ? [linear(`${id}${name}`, ...ends, [0, tone], [0.8, tone], [1, tone, 0]), `url(#${id}${name})`]
-      : ['', tone];
+    { tone: mix(colour, dark, 0.5), part: 0.24, spread: TO_BORDERS, thickness: 1.5, opacity: 0.7 },
+    { tone: mix(colour, '#120808', 0.22), part: 0.24, spread: TO_BORDERS, thickness: 1.3, opacity: 0.8 },
+    { tone: colour, part: 0.26, spread: TO_MIDDLE, thickness: 1.1, opacity: 0.9 },
+    { tone: mix(colour, '#f3c98f', 0.18), part: 0.14, spread: TO_MIDDLE, thickness: 0.8, opacity: 0.8 },
+  ];
+  const drawn = layers.map(({ tone, part, spread, thickness, opacity }, layer) => {
+    const fading = tips ? linear(`${id}${layer}`, ...ends, [0, tone], [0.8, tone], [1, tone, 0]) : '';
+    const stroke = tips ? `url(#${id}${layer})` : tone;
+    return `${fading}<path d="${strands(count * part, spread)}" stroke="${stroke}" stroke-width="${round(width * thickness)}" opacity="${opacity}"/>`;
+  });
+  const bands = shine.flatMap((at) => [
+    [Math.max(0, at - 0.14), light, 0] as const,
+    [at, light, 0.7] as const,
+    [Math.min(1, at + 0.14), light, 0] as const,
+  ]);
+  const grown = roots
+    ? linear(`${id}g`, ...ends, [0, roots], [0.1, roots, 0.95], [0.26, roots, 0]) +
+      `<path d="${strands(count * 0.5, TO_MIDDLE)}" stroke="url(#${id}g)" stroke-width="${width}"/>`
+    : '';
+
   return [
-    linear(
-      `${id}s`,
-      ...ends,
-      ...shine.flatMap((at) => [
-        [Math.max(0, at - 0.14), light, 0] as const,
-        [at, light, 0.7] as const,
-        [Math.min(1, at + 0.14), light, 0] as const,
-      ]),
-    ),
     linear(`${id}b`, ...ends, [0, deep], [tips ? 0.6 : 1, deep], [tips ? 0.88 : 1, deep, tips ? 0 : 1]),
-    swing ? '' : `<path d="${outline}" fill="url(#${id}b)"/>`,
+    `<path d="${outline}" fill="url(#${id}b)"/>`,
     '<g fill="none" stroke-linecap="round">',
-    swing ? `<path d="${strands(0.5, -1)}" stroke="${deep}" stroke-width="${width * 5}"/>` : '',
-    ...layers.map(([tone, part, edge, thickness, opacity], index) => {
-      const [gradient, stroke] = paint(tone, `${index}`);
-      return `${gradient}<path d="${strands(part, edge)}" stroke="${stroke}" stroke-width="${round(width * thickness)}" opacity="${opacity}"/>`;
-    }),
-    `<path d="${strands(0.2, -1)}" stroke="url(#${id}s)" stroke-width="${width}"/>`,
-    roots
-      ? linear(`${id}g`, ...ends, [0, roots], [0.1, roots, 0.95], [0.26, roots, 0]) +
-        `<path d="${strands(0.5, -1)}" stroke="url(#${id}g)" stroke-width="${width}"/>`
-      : '',
+    ...drawn,
+    linear(`${id}s`, ...ends, ...bands),
+    `<path d="${strands(count * 0.2, TO_MIDDLE)}" stroke="url(#${id}s)" stroke-width="${width}"/>`,
+    grown,
     '</g>',
-    tips || swing || across
-      ? ''
-      : linear(
-          `${id}r`,
-          [start, top],
-          [stop, top],
-          [0, shadow, 0.12],
-          [0.3, shadow, 0],
-          [0.6, shadow, 0],
-          [1, shadow, 0.42],
-        ) + `<path d="${outline}" fill="url(#${id}r)"/>`,
+    tips || across ? '' : roundness(`${id}r`, outline, [start, stop], mix(colour, dark, 0.7)),
   ].join('');
 }
+
+/** Shadow at both sides of a shape, more of it away from the light. */
+const roundness = (id: string, outline: string, [start, stop]: readonly [number, number], shadow: string) =>
+  linear(
+    id,
+    [start, 0],
+    [stop, 0],
+    [0, shadow, 0.12],
+    [0.3, shadow, 0],
+    [0.6, shadow, 0],
+    [1, shadow, 0.42],
+  ) + `<path d="${outline}" fill="url(#${id})"/>`;
 
 type Curls = { colour: string; middle: Point; reach: Point; count: number; size: number; seed: number };
 

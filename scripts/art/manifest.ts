@@ -1,6 +1,5 @@
 import { badges } from './badges';
 import { picture } from './drawing';
-import { hairColour } from './hair';
 import { doorDash, icon, payments } from './icons';
 import { appIcon, looseSign, roundLogo, wordMark } from './logo';
 import { offer, offerBackground, tierBanner } from './membership';
@@ -23,6 +22,7 @@ import {
   tryOnCover,
   tutorial,
 } from './scenes';
+import { hairColour } from './shades';
 import { slides } from './slides';
 
 export type Drawing = { size: Size; draw: () => string };

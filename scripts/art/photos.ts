@@ -1,7 +1,7 @@
 import { mix, picture, seedOf } from './drawing';
-import { hairColour } from './hair';
 import type { Portrait } from './portrait';
 import { portrait } from './portrait';
+import { hairColour } from './shades';
 
 const SKINS = ['#f3d3be', '#f0c9b0', '#e5b592', '#d39a72', '#a9714e', '#8a5638'] as const;
 const DRESSES = ['#53284f', '#f4ece4', '#8c3b56', '#d3a04c', '#6d7f76', '#2f2a3a'] as const;

@@ -1,6 +1,7 @@
 import { brightness, inset, linear, mix, picture, seedOf } from './drawing';
-import { colourIn, lock, shadeCode } from './hair';
+import { lock } from './hair';
 import { lettering } from './lettering';
+import { colourIn, shadeCode } from './shades';
 
 const PLUM = '#53284f';
 const IVORY = '#fbf6f2';

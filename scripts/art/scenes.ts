@@ -1,12 +1,13 @@
 import { ribbon } from './banners';
 import type { Point } from './drawing';
 import { chance, inset, linear, mix, picture } from './drawing';
-import { hairColour, lock } from './hair';
+import { lock } from './hair';
 import { iconAt } from './icons';
 import { lettering } from './lettering';
 import type { Look } from './portrait';
 import { figure, portrait } from './portrait';
 import { productAlone } from './products';
+import { hairColour } from './shades';
 
 const PLUM = '#53284f';
 

@@ -1,10 +1,10 @@
 import { inset, linear, mix, picture } from './drawing';
-import { hairColour } from './hair';
 import { lettering } from './lettering';
 import { salonFront } from './places';
 import type { Look } from './portrait';
 import { figure } from './portrait';
 import { productAlone } from './products';
+import { hairColour } from './shades';
 import { swatch } from './swatch';
 
 /** A window with a round top, from whose frame a head may lean out. */

@@ -1,25 +1,28 @@
 import type { Point } from './drawing';
 import { picture, seedOf } from './drawing';
-import { hairColour, lock } from './hair';
+import { lock } from './hair';
+import { hairColour } from './shades';
+
+const SIZE = 240;
 
 /** Falling hair that fills the whole picture. */
-export function swatch(shade: string, width = 240, height = 240) {
+export function swatch(shade: string) {
   const edge = (shift: number) =>
     [
       [shift - 0.15, -0.1],
       [shift + 0.05, 0.3],
       [shift - 0.2, 0.65],
       [shift, 1.1],
-    ].map(([x, y]): Point => [x! * width, y! * height]);
+    ].map(([x, y]): Point => [x! * SIZE, y! * SIZE]);
   const hair = lock({
     id: 'hair',
     left: edge(-0.15),
     right: edge(1.3),
     colour: hairColour(shade),
     count: 240,
-    width: width / 125,
+    width: 1.9,
     seed: seedOf(shade),
     shine: [0.3, 0.75],
   });
-  return picture(width, height, hair);
+  return picture(SIZE, SIZE, hair);
 }
