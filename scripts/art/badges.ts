@@ -15,7 +15,7 @@ function badge({ sign, plus = false, fill }: Badge) {
   const colour = fill ? '#fff' : 'currentColor';
   const [x, y] = plus ? [27, 32] : [30.5, 30.5];
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" width="61" height="61" viewBox="0 0 61 61">',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="61" height="61" viewBox="0 0 61 61" fill="none">',
     fill === 'gradient'
       ? '<defs><linearGradient id="tier" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#c4559f"/><stop offset="1" stop-color="#53284f"/></linearGradient></defs>'
       : '',
