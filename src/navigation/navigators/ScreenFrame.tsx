@@ -26,7 +26,7 @@ export class ScreenFrame extends Component<PropsWithChildren, Failure> {
 
   override render() {
     const { error } = this.state;
-    if (!error) return <Suspense fallback={<Loader />}>{this.props.children}</Suspense>;
+    if (!error) return <Suspense fallback={<Loader fullScreen />}>{this.props.children}</Suspense>;
     // Anything else that an error says of itself means nothing to a customer.
     const isOffline = error.message === errorCodes.NETWORK_ERROR;
     return <ErrorScreen error={isOffline ? error : undefined} onRetry={this.retry} />;

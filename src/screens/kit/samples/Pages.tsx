@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Carousel } from '@/components/Carousel';
 import { HorizontalCarousel } from '@/components/HorizontalCarousel';
 import { ImageSlider } from '@/components/ImageSlider';
-import { ScreenSection } from '@/components/ScreenSection';
+import { DashboardContentWrapper, ScreenSection } from '@/components/ScreenSection';
 import { Text } from '@/components/Text';
 import type { VideoPlayerHandle } from '@/components/VQVideoPlayer';
 import { VQVideoPlayer } from '@/components/VQVideoPlayer';
@@ -56,21 +56,26 @@ export function Pages() {
           />
         </View>
       </Sample>
-      <ScreenSection
-        title="Products You Might Like"
-        subtitle="Based on your hair profile"
-        noContentPadding
-        showHeaderButton
-        headerButtonText="See all"
-      >
-        <HorizontalCarousel
-          items={products}
-          onItemTap={({ title }) => setTapped(title)}
-          onButtonTap={() => {}}
-        />
-        <HorizontalCarousel items={products} />
-        {tapped !== '' && <Text>{`Tapped ${tapped}`}</Text>}
-      </ScreenSection>
+      <DashboardContentWrapper hasFab>
+        <ScreenSection title="Upcoming appointments" subtitle="A section of a screen">
+          <Text>Wednesday at 10</Text>
+        </ScreenSection>
+        <ScreenSection
+          title="Products You Might Like"
+          subtitle="Based on your hair profile"
+          noContentPadding
+          showHeaderButton
+          headerButtonText="See all"
+        >
+          <HorizontalCarousel
+            items={products}
+            onItemTap={({ title }) => setTapped(title)}
+            onButtonTap={() => {}}
+          />
+          <HorizontalCarousel items={products} />
+          {tapped !== '' && <Text>{`Tapped ${tapped}`}</Text>}
+        </ScreenSection>
+      </DashboardContentWrapper>
       <Sample title="Video">
         <Button title="Watch full tutorial" onPress={() => video.current?.show()} />
         <VQVideoPlayer ref={video} url="/site/videos/tutorial.webm" />
