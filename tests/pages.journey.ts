@@ -25,6 +25,16 @@ test('a product picture opens full screen where it was tapped', async ({ page })
   await expect(viewer).toBeHidden();
 });
 
+test('a video opens over the screen and closes once', async ({ page }) => {
+  await page.getByText('Pages', { exact: true }).click();
+  for (const times of [1, 2]) {
+    await page.getByRole('button', { name: 'Watch full tutorial' }).click();
+    await expect(page.getByRole('dialog').locator('video')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(`Watched ${times} times`)).toBeVisible();
+  }
+});
+
 test('a carousel moves on by itself only where it is told to', async ({ page }) => {
   await page.clock.install();
   await page.getByText('Pages', { exact: true }).click();

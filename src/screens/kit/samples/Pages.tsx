@@ -33,6 +33,7 @@ const renderCard = ({ item }: { item: string }) => (
 
 export function Pages() {
   const [tapped, setTapped] = useState('');
+  const [views, setViews] = useState(0);
   const video = useRef<VideoPlayerHandle>(null);
   return (
     <>
@@ -76,9 +77,9 @@ export function Pages() {
           {tapped !== '' && <Text>{`Tapped ${tapped}`}</Text>}
         </ScreenSection>
       </DashboardContentWrapper>
-      <Sample title="Video">
+      <Sample title={`Watched ${views} times`}>
         <Button title="Watch full tutorial" onPress={() => video.current?.show()} />
-        <VQVideoPlayer ref={video} url="/site/videos/tutorial.webm" />
+        <VQVideoPlayer ref={video} url="/site/videos/tutorial.webm" onClose={() => setViews(views + 1)} />
       </Sample>
     </>
   );
