@@ -1,0 +1,25 @@
+import type { ElementType } from 'react';
+
+import { componentShapes } from './componentShapes';
+
+const reported = new Set<string>();
+
+/** Warns, once a fault, of properties that don't fit what their component expects. */
+export function checkProperties(type: ElementType, properties: unknown) {
+  const name = nameOf(type);
+  for (const { path, message } of componentShapes[name]?.safeParse(properties).error?.issues ?? []) {
+    const fault = `${name}: ${path.join('.')}: ${message}`;
+    if (!reported.has(fault)) console.warn(fault);
+    reported.add(fault);
+  }
+}
+
+/** Memoised components hold the one with the name. */
+function nameOf(type: ElementType): string {
+  const {
+    displayName,
+    name,
+    type: inner,
+  } = type as { displayName?: string; name?: string; type?: ElementType };
+  return displayName ?? name ?? (inner ? nameOf(inner) : '');
+}
