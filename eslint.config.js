@@ -19,6 +19,11 @@ const WRAPPED = [
     importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Platform', 'RefreshControl'],
     message: 'Use src/platform.',
   },
+  {
+    name: 'date-fns',
+    importNames: ['format', 'lightFormat', 'parse'],
+    message: 'Use the named formats of src/text/dates.',
+  },
 ];
 
 /** Controls that the design system has its own version of. */
@@ -56,7 +61,7 @@ module.exports = defineConfig([
   // Both run in Node alone, where the environment is a plain object.
   { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
   { files: ['tests/setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal']) },
+  { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal', 'TextInput']) },
   {
     files: ['src/components/**/*.tsx'],
     ignores: ['**/*.test.*', ...OWN_CONTROLS.map((name) => `src/components/${name}/**`)],
@@ -77,4 +82,5 @@ module.exports = defineConfig([
       ],
     },
   })),
+  { files: ['src/text/dates/dateFormats.ts'], rules: { 'no-restricted-imports': 'off' } },
 ]);
