@@ -1,12 +1,13 @@
 import { Picker } from '@react-native-picker/picker';
-import type { ViewProps } from 'react-native';
+import type { StyleProp, TextStyle, ViewProps } from 'react-native';
 
-export interface OptionPickerProps extends Omit<ViewProps, 'onFocus' | 'onBlur'> {
+export interface OptionPickerProps extends Omit<ViewProps, 'style' | 'onFocus' | 'onBlur'> {
   labels: string[];
   selectedIndex: number;
   onSelect: (index: number) => void;
   onFocus?: () => void;
   onBlur?: () => void;
+  style?: StyleProp<TextStyle>;
 }
 
 /** The system's list of options: a wheel on iPhones, a list that opens on a tap elsewhere. */

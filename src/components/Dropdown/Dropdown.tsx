@@ -84,7 +84,9 @@ export function Dropdown<Value extends string | number>({
 
   return (
     <View testID={testID} style={style}>
-      {label !== '' && <Label active isEmpty text={label} showingError={false} testID="label" />}
+      {label !== '' && (
+        <Label active isEmpty text={label} showingError={false} style={styles.label} testID="label" />
+      )}
       <View>
         <TextField
           aria-hidden

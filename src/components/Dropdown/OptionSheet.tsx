@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/components/Modal';
 import { TextButton } from '@/components/TextButton';
-import { Colors, spacing } from '@/components/tokens';
+import { Colors, spacing, textStyles } from '@/components/tokens';
 import type { OptionPickerProps } from '@/platform/OptionPicker';
 import { OptionPicker } from '@/platform/OptionPicker';
 import { strings } from '@/text/strings';
@@ -15,7 +15,7 @@ export const OptionSheet = ({ isOpen, onClose, onDone, ...wheel }: OptionSheetPr
     <View style={styles.bar}>
       <TextButton noUnderline text={strings.DONE} onTap={onDone} />
     </View>
-    <OptionPicker {...wheel} />
+    <OptionPicker {...wheel} style={styles.wheel} />
   </Modal>
 );
 
@@ -27,4 +27,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.uiColor4,
   },
+  wheel: { ...textStyles.P1, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0, textAlign: 'center' },
 });

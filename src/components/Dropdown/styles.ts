@@ -1,13 +1,19 @@
 import { StyleSheet } from 'react-native';
 
 import { errorColor, halfSizeWidth, inputStyle } from '@/components/Input';
-import { Colors, fonts } from '@/components/tokens';
+import { Colors, fonts, INPUT_HORIZONTAL_SEPARATION, responsiveValue } from '@/components/tokens';
 
-const ICON_WIDTH = 44;
+/** Two dropdowns side by side leave little room for their texts on the smallest phones. */
+const room = responsiveValue({
+  sm: { icon: 32, left: 12, fontSize: 14 },
+  md: { icon: 44, left: INPUT_HORIZONTAL_SEPARATION, fontSize: inputStyle.fontSize },
+  lg: { icon: 44, left: INPUT_HORIZONTAL_SEPARATION, fontSize: inputStyle.fontSize },
+});
 
 const styles = StyleSheet.create({
   pickerSelectStylePlaceholder: { fontFamily: fonts.PRIMARY_FONT_REGULAR, color: Colors.uiColor6 },
-  input: { ...inputStyle, paddingRight: ICON_WIDTH },
+  input: { ...inputStyle, fontSize: room.fontSize, paddingLeft: room.left, paddingRight: room.icon - 8 },
+  label: { left: room.left + 1 },
   /** Without a label above it, the text stands in the middle of the box. */
   withoutLabel: { height: 50, paddingTop: 0, paddingBottom: 0 },
   focused: { borderColor: Colors.textColor2 },
@@ -17,7 +23,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     height: '100%',
-    width: ICON_WIDTH,
+    width: room.icon,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

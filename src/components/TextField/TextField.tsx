@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import type { TextStyle } from 'react-native';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { Colors, MAX_FONT_SCALING } from '@/components/tokens';
