@@ -17,5 +17,11 @@ export const TextField = ({ style, ...rest }: TextFieldProps) => (
 );
 
 const styles = StyleSheet.create({
-  field: { color: Colors.textColor1, outlineStyle: 'solid', outlineWidth: 0 },
+  field: {
+    color: Colors.textColor1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    // Only browsers know it; phones cut long texts this way by themselves.
+    ...({ textOverflow: 'ellipsis' } as TextStyle),
+  },
 });
