@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './world';
+import { expect, signIn, signOut, test } from './world';
 
 /** A screen that is still to come shows its route's name and parameters. */
 const screen = (page: Page, name: string) =>
@@ -45,9 +45,7 @@ test.describe('a customer follows', () => {
 test.describe('a guest', () => {
   test.beforeEach(async ({ page }) => {
     await signIn(page);
-    await page.getByRole('tab', { name: 'PROFILE' }).click();
-    await page.getByRole('button', { name: 'LOG OUT' }).click();
-    await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+    await signOut(page);
   });
 
   test('has to sign in before the gift cards open', async ({ page }) => {

@@ -64,11 +64,21 @@ export const test = base.extend<Device & { world: World }>({
   ],
 });
 
-/** Signs a demo customer in and waits for the home tab. */
 export async function signIn(page: Page, customer = 'plus', address = '/login') {
   await page.goto(address);
+  await fillInSignIn(page, customer);
+}
+
+/** For a customer whom the app has led to sign-in. */
+export async function fillInSignIn(page: Page, customer = 'plus') {
   await page.getByLabel('Email').fill(`${customer}@velmora.example`);
   await page.getByLabel('Password').fill('hair-color-1');
   await page.getByRole('button', { name: 'LOG IN', exact: true }).click();
   await expect(page.getByLabel('Email')).toBeHidden();
+}
+
+export async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('button', { name: 'LOG OUT' }).click();
+  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
 }

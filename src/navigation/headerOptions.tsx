@@ -4,11 +4,13 @@ import { TransitionPresets } from '@react-navigation/stack';
 import { HeaderBackButton, HeaderLogoTitle, HeaderShopBag } from '@/components/Header';
 import { Colors, GLOBAL_HEADER_HEIGHT, navigationStyles, spacing } from '@/components/tokens';
 
+import { goBack } from './go';
+
 /** Title in the middle, way back on the left. */
 export const HEADER_OPTIONS: StackNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
-  headerLeft: () => <HeaderBackButton />,
+  headerLeft: () => <HeaderBackButton onPress={goBack} />,
   ...navigationStyles,
 };
 

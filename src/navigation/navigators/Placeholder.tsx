@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
 import { Colors } from '@/components/tokens';
+import { addToCart } from '@/data/requests/bag';
+import { useAppDispatch } from '@/data/store/requestStatus';
 
 import { useNavigations } from '../useNavigations';
 
@@ -11,12 +13,17 @@ import { useNavigations } from '../useNavigations';
 export function Placeholder() {
   const { name, params } = useRoute();
   const moves = useNavigations();
+  const dispatch = useAppDispatch();
   return (
     <ScrollView testID="placeholder" style={styles.page} contentContainerStyle={styles.content}>
       <Text type="H2_B">{name}</Text>
       <Text>{JSON.stringify(params ?? {}, null, 1)}</Text>
       <TextButton text="Shop" onTap={moves.goToShop} />
       <TextButton text="Bag" onTap={() => moves.goToCart()} />
+      <TextButton
+        text="Add to bag"
+        onTap={() => dispatch(addToCart({ productId: 1, qty: 1, subscription: 0 }))}
+      />
       <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
       <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
       <TextButton text="Book" onTap={() => moves.startAnAppointment()} />

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+
+import { expect, fillInSignIn, signIn, signOut, test } from './world';
+
+const placeholder = (page: Page) => page.getByTestId('placeholder').filter({ visible: true });
+const press = (page: Page, move: string) => placeholder(page).getByText(move, { exact: true }).click();
+
+test('shows five tabs, and over three of them the logo and the bag', async ({ page, world }) => {
+  await signIn(page);
+  const logo = page.getByTestId('header-logo-title').filter({ visible: true });
+  for (const [tab, hasHeader] of [
+    ['HOME', false],
+    ['VISIT US', false],
+    ['MEMBERSHIP', true],
+    ['SHOP', true],
+    ['PROFILE', true],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
+    await expect(logo).toHaveCount(hasHeader ? 1 : 0);
+  }
+
+  const bag = page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true });
+  for (const { count, badge } of [
+    { count: 3, badge: '3' },
+    { count: 0, badge: '' },
+  ]) {
+    await world.next({ path: '/getCartItemsCount', body: { count }, times: 9 });
+    await page.goto('/shop');
+    await expect(bag).toHaveText(badge);
+  }
+});
+
+test('returns to the one tab bar from wherever the customer went', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await press(page, 'Product');
+  await expect(placeholder(page)).toContainText('PDPScreen');
+  await press(page, 'Quiz');
+  await expect(placeholder(page)).toContainText('QuizScreen');
+  await press(page, 'Shop');
+  await expect(placeholder(page)).toContainText('ShopScreen');
+  await expect(page.getByRole('tablist')).toHaveCount(1);
+  await expect(page.getByTestId('header-back').filter({ visible: true })).toHaveCount(0);
+});
+
+test('goes back and forth with the browser', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await press(page, 'Product');
+  await press(page, 'Try on');
+  await expect(placeholder(page)).toContainText('TryHairColorScreen');
+  await page.goBack();
+  await expect(placeholder(page)).toContainText('PDPScreen');
+  await page.goBack();
+  await expect(placeholder(page)).toContainText('ShopScreen');
+  await page.goForward();
+  await expect(placeholder(page)).toContainText('PDPScreen');
+});
+
+test('says once that the bag could not be filled', async ({ page, world }) => {
+  await signIn(page);
+  await world.next({ path: '/addToCart', status: 500, body: { err: {} }, times: 2 });
+  const toast = page.getByRole('alert');
+  await press(page, 'Add to bag');
+  await expect(toast).toHaveText(/There was an error adding the item to the bag/);
+  await press(page, 'Product');
+  await expect(placeholder(page)).toContainText('PDPScreen');
+  await expect(toast).toHaveCount(1);
+  await expect(toast).toHaveCount(0);
+
+  await press(page, 'Add to bag');
+  await expect(toast).toHaveCount(1);
+  await press(page, 'Try on');
+  await expect(toast).toHaveCount(0, { timeout: 1000 });
+});
+
+test('asks a guest to sign in before booking, and lets everybody try colors on', async ({ page }) => {
+  await signIn(page);
+  await signOut(page);
+  await page.getByRole('tab', { name: 'HOME' }).click();
+  await press(page, 'Try on');
+  await expect(page.getByRole('heading', { name: 'TRY IT ON' })).toBeVisible();
+  await press(page, 'Book');
+  await fillInSignIn(page);
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+});
