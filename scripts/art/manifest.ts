@@ -61,7 +61,7 @@ export const icons: Record<string, Drawing> = {
   HeartBreakIcon: phosphor('heart-break', 24),
   HighlightsIcon: phosphor('paint-brush', 50),
   HomeIcon: phosphor('house', 20),
-  InfoIcon: phosphor('info', 11),
+  InfoIcon: phosphor('info', 16),
   MapMarkerViolet: phosphor('map-pin-fill', 24, '#911885'),
   MembershipIcon: phosphor('crown', 20),
   ProfileIcon: phosphor('user', 20),
