@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { AppleIcon } from '@/assets/icons';
-import { useShowToast } from '@/components/Toast';
+import { useToastError } from '@/components/Toast';
 import { loginWithApple, updateSignInType } from '@/data/requests/session';
 import { useAppDispatch, useLoading } from '@/data/store/requestStatus';
 import { useAnalytics } from '@/integrations/analytics';
@@ -9,7 +9,7 @@ import { startAfresh } from '@/navigation/go';
 import { TAB_NAVIGATOR } from '@/navigation/routes';
 import { HAS_APPLE_SIGN_IN, signInWithApple } from '@/platform/appleSignIn';
 import { logError } from '@/platform/log';
-import { signInTypes, toastTypes } from '@/text/constants';
+import { signInTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 import { AuthButton } from './AuthButton';
@@ -18,9 +18,9 @@ export const AppleAuthButton = () => HAS_APPLE_SIGN_IN && <SupportedAppleAuthBut
 
 function SupportedAppleAuthButton() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { trackEvent } = useAnalytics();
-  const { showToast } = useShowToast();
+  const [failure, setFailure] = useState<Error>();
+  useToastError(failure, undefined, false, false, () => setFailure(undefined));
   const isLoading = useLoading(loginWithApple);
 
   const handleAppleLogin = async () => {
@@ -32,8 +32,7 @@ function SupportedAppleAuthButton() {
       dispatch(loginWithApple({ ...account, onSuccess: () => startAfresh(TAB_NAVIGATOR) }));
     } catch (error) {
       logError('Error signing with apple', error);
-      const { message } = error as Error;
-      showToast({ navigation, message, type: toastTypes.ERROR, respectSafeArea: false });
+      setFailure(error as Error);
     }
   };
 

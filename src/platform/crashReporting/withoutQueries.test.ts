@@ -1,0 +1,17 @@
+import { withoutQueries } from './withoutQueries';
+
+const url = 'https://api.example/verify?code=secret';
+
+it('reports failed requests without codes and tokens', () => {
+  const { beforeSend, beforeBreadcrumb, beforeSendSpan } = withoutQueries;
+  const event = { type: undefined, request: { url, method: 'GET', headers: { 'x-cust-auth': 'secret' } } };
+  const reports = [
+    beforeSend!(event, {}),
+    beforeBreadcrumb!({ category: 'xhr', data: { url, status_code: 500 } }),
+    beforeSendSpan!({ data: { url, 'http.query': '?code=secret' } } as never),
+  ];
+  for (const report of reports) {
+    expect(JSON.stringify(report)).toContain('https://api.example/verify');
+    expect(JSON.stringify(report)).not.toContain('secret');
+  }
+});
