@@ -66,7 +66,7 @@ export interface RouteParameters {
   TryHairColorScreen: { originalProductCode: string; onHairColorSelect?: (shade: any) => void };
 }
 
-type Id = number | string;
+export type Id = number | string;
 /** A product is looked at to change the colour of a subscription. */
 interface ForSubscription {
   subscriptionId?: Id;

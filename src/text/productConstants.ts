@@ -44,9 +44,8 @@ export const PRODUCT_REPLACEMENTS: Readonly<Record<string, string>> = {
   ccblonde: 'norvessa-blondev2',
 };
 
-/** No longer sold: neither listed nor opened. */
-export const DEPRECATED_PRODUCT_TYPES: readonly string[] = ['kelvane', 'haircare'];
-export const DEPRECATED_PRODUCT_CODES: readonly string[] = [
+const DEPRECATED_PRODUCT_TYPES: readonly string[] = ['kelvane', 'haircare'];
+const DEPRECATED_PRODUCT_CODES: readonly string[] = [
   'balm-classic',
   'boar-brush',
   'color-remover-wipes',
@@ -59,6 +58,10 @@ export const DEPRECATED_PRODUCT_CODES: readonly string[] = [
   'silk-mask-sachet',
   'steam-towel',
 ];
+
+/** No longer sold: neither listed nor opened. */
+export const isRetiredProduct = ({ code, type }: { code?: string; type?: string | null }) =>
+  DEPRECATED_PRODUCT_CODES.includes(code ?? '') || DEPRECATED_PRODUCT_TYPES.includes(type ?? '');
 
 export const URL_BRV_TUTORIAL_VIDEO = buildSettings.URL_BRV_TUTORIAL_VIDEO;
 export const URL_BRV_TUTORIAL_VIDEO_SMALL = buildSettings.URL_BRV_TUTORIAL_VIDEO_SMALL;

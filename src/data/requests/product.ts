@@ -3,7 +3,7 @@ import { ProductService, ReviewService } from '@/data/api/services';
 import type { ProductDetails } from '@/data/records/shop';
 import type { ResultOf } from '@/data/store/requestAction';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
-import { DEPRECATED_PRODUCT_CODES, DEPRECATED_PRODUCT_TYPES } from '@/text/productConstants';
+import { isRetiredProduct } from '@/text/productConstants';
 
 import { filterProductData } from './trimAnswers';
 
@@ -16,12 +16,8 @@ export const getProduct = requestAction(
         ? await ProductService.getProductByKey({ key })
         : await ProductService.getProductByCode({ code: code! });
     const { product } = data;
-    if (
-      DEPRECATED_PRODUCT_TYPES.includes(product.product_type) ||
-      DEPRECATED_PRODUCT_CODES.includes(product.code)
-    ) {
+    if (isRetiredProduct({ code: product.code, type: product.product_type }))
       throw new Error('DEPRECATED_PRODUCT');
-    }
     return filterProductData({ ...data, ...(typeof key === 'string' && { key }) });
   },
 );

@@ -10,12 +10,21 @@ export function useDYChoice<Content>(selector: string, shape: z.ZodType<Content>
   return useMemo(() => shape.safeParse(content).data, [content, shape]);
 }
 
+const ChosenProduct = z.looseObject({
+  sku: z.string().optional(),
+  code: z.string().optional(),
+  name: z.string().optional(),
+  description: z.string().optional(),
+  image_url: z.string().optional(),
+  productType: z.string().optional(),
+});
+
 const Slots = z.object({
   slots: z.array(
     z.object({
       slotId: z.string().optional(),
       sku: z.string().optional(),
-      productData: z.looseObject({ sku: z.string().optional() }).optional(),
+      productData: ChosenProduct.optional(),
     }),
   ),
 });

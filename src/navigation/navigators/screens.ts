@@ -10,5 +10,9 @@ export const screens: Partial<Record<RouteName, () => Promise<{ default: Compone
   [routes.FORGOT_PASSWORD_SCREEN]: () => import('@/screens/authentication/ForgotPasswordScreen'),
   [routes.LOGIN_WITH_LINK_SCREEN]: () => import('@/screens/authentication/LoginWithLinkScreen'),
   [routes.ONE_TIME_AUTHENTICATION_SCREEN]: () => import('@/screens/authentication/OneTimeAuthScreen'),
+  [routes.SHOP_SCREEN]: () => import('@/screens/shop/ShopScreen'),
+  [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () =>
+    import('@/screens/shop/productLists/AllProductsCategoryScreen'),
+  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => import('@/screens/shop/productLists/AllProductsTypeScreen'),
   [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
 };

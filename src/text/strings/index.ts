@@ -6,6 +6,7 @@ import { navigation } from './navigation';
 import { payment } from './payment';
 import { reviews } from './reviews';
 import { signIn } from './signIn';
+import { shop } from './shop';
 import { start } from './start';
 
 const enStrings = {
@@ -14,6 +15,7 @@ const enStrings = {
   ...appointments,
   ...payment,
   ...reviews,
+  ...shop,
   ...start,
   ...signIn,
 };

@@ -1,7 +1,6 @@
 /** Tab labels and header titles. */
 export const navigation = {
   TAB_BAR: { dashboardLabel: 'HOME', tressaryLabel: 'VISIT US', membershipLabel: 'MEMBERSHIP' },
-  SHOP: { title: 'SHOP' },
   PROFILE: { title: 'PROFILE' },
   SUBSCRIPTION: { PVMTitle: 'Plenivo Plus' },
   ORDER_DETAILS_SCREEN: { title: 'DETAILS' },

@@ -1,0 +1,1 @@
+export { PriceDisplay } from './PriceDisplay';

@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { memo } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { images as pictures } from '@/assets/images';
+import type { ImageProps, ImageSource } from '@/components/Image';
+import { Image } from '@/components/Image';
+import { PriceDisplay } from '@/components/PriceDisplay';
+import { ShortButton } from '@/components/ShortButton';
+import { Text } from '@/components/Text';
+import { TouchableOpacity } from '@/components/TouchableOpacity';
+import { testIds } from '@/components/testIds';
+import { Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
+import { mediaObjectsSelector } from '@/data/selectors/settings';
+import type { RootState } from '@/data/store/state';
+import { productTypes } from '@/text/constants';
+import { strings } from '@/text/strings';
+
+import type { ListedProduct } from './listedProduct';
+import { pictureOf, shownDescription, typeOf } from './listedProduct';
+
+interface ShopItemProps {
+  item: ListedProduct;
+  onPress?: (code: string | undefined, type: string | undefined) => void;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: ImageProps['style'];
+  contentStyle?: StyleProp<ViewStyle>;
+  nameStyle?: StyleProp<TextStyle>;
+  showPrice?: boolean;
+  isFree?: boolean;
+  selectedShade?: { image: string; text: string };
+  showOutofStock?: boolean;
+  buttonTitle?: string;
+  onButtonPress?: () => void;
+  disabledButton?: boolean;
+  buttonImage?: ImageSource;
+  inverseButton?: boolean;
+  innerButtonStyle?: StyleProp<ViewStyle>;
+  footerContent?: ReactNode;
+  testID?: string;
+}
+
+const texts = strings.SHOP;
+
+/** A product, or a whole type of products, in a row or grid. */
+export const ShopItem = memo(function ShopItem({
+  item,
+  onPress,
+  style,
+  imageStyle,
+  contentStyle,
+  nameStyle,
+  showPrice = false,
+  isFree = false,
+  selectedShade,
+  showOutofStock = false,
+  buttonTitle,
+  onButtonPress,
+  disabledButton,
+  buttonImage,
+  inverseButton,
+  innerButtonStyle,
+  footerContent,
+  testID = 'shop-item',
+}: ShopItemProps) {
+  const mediaUrl = useSelector((state: RootState) => mediaObjectsSelector(state)[item.mediaId ?? '']?.url);
+  const uri = pictureOf(item, mediaUrl);
+  const type = typeOf(item);
+  const { name = '' } = item;
+  const description = shownDescription(item);
+  const label = strings.formatString(texts.shopItemAccessibility, name, description);
+  const faded = showOutofStock && styles.faded;
+
+  return (
+    <TouchableOpacity
+      role="button"
+      accessibilityLabel={label}
+      accessibilityHint={label}
+      testID={testID}
+      disabled={!onPress || showOutofStock}
+      style={[styles.card, style]}
+      onPress={() => onPress?.(item.code, type)}
+    >
+      <Image
+        source={uri ? { uri } : pictures.ITEM_PLACEHOLDER}
+        defaultSource={pictures.ITEM_PLACEHOLDER}
+        style={[styles.picture, imageStyle, faded]}
+      />
+      <View style={contentStyle}>
+        <Text type="H3" testID={`product-${name}`} style={[styles.name, nameStyle, faded]}>
+          {name}
+        </Text>
+        {isFree && !selectedShade && (
+          <Text type="P2" color={Colors.textColor2} style={[styles.hint, faded]}>
+            {type === productTypes.TONELYX ? texts.chooseAnOption : texts.chooseAShade}
+          </Text>
+        )}
+        {selectedShade && (
+          <View style={[styles.shade, faded]}>
+            <Image source={{ uri: selectedShade.image }} style={styles.swatch} />
+            <Text type="P2" numberOfLines={1} style={styles.shadeName}>
+              {selectedShade.text}
+            </Text>
+          </View>
+        )}
+        <Text type="P2" numberOfLines={2} style={faded}>
+          {description}
+        </Text>
+        {showPrice && <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />}
+        {!!buttonTitle && (
+          <ShortButton
+            title={buttonTitle}
+            image={buttonImage}
+            disabled={disabledButton}
+            inverseStyle={inverseButton}
+            innerStyle={innerButtonStyle}
+            testID={testIds.SHOP_ITEM.button}
+            style={faded}
+            onPress={onButtonPress}
+          />
+        )}
+        {footerContent && <View style={faded}>{footerContent}</View>}
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: 200, marginLeft: DEFAULT_HORIZONTAL_SEPARATION },
+  picture: { width: 200, height: 200 },
+  name: { marginTop: spacing.sm, marginBottom: spacing['4xs'], textTransform: 'uppercase' },
+  hint: { width: '80%' },
+  shade: { flexDirection: 'row', alignItems: 'center', gap: spacing['3xs'] },
+  swatch: { width: 16, height: 16, borderRadius: 8 },
+  shadeName: { flexShrink: 1 },
+  faded: { opacity: 0.5 },
+});

@@ -1,0 +1,2 @@
+export type { ListedProduct } from './listedProduct';
+export { ShopItem } from './ShopItem';

@@ -1,0 +1,1 @@
+export { ShortButton } from './ShortButton';

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { getProductsByType } from '@/data/requests/shop';
+import type { RequestStore } from '@/data/store/requestAction';
+import { productTypes } from '@/text/constants';
+import { isRetiredProduct } from '@/text/productConstants';
+
+import { go } from './go';
+import type { Id } from './parameters';
+import { PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from './routes';
+import { useNavigations } from './useNavigations';
+
+/**
+ * Leads from a card of the shop to the right page: of the product, of gift cards, or of all products of a type. The
+ * search for a type's products belongs to the screen that was tapped; others that are open don't follow it.
+ */
+export function useNavigateShop(subscriptionId?: Id) {
+  const { getState, dispatch } = useStore() as unknown as RequestStore;
+  const navigation = useNavigation();
+  const { goToGiftPDP } = useNavigations();
+  const [search, setSearch] = useState<{ type: string; hasFailed?: boolean; error?: string }>();
+
+  const handleGoToPDPScreen = (code?: string, type?: string, variants?: unknown) => {
+    if (type === productTypes.GIFTCARD) return goToGiftPDP();
+    if (!isRetiredProduct({ code, type })) go(PDP_SCREEN, { code, variants, subscriptionId });
+  };
+
+  const openType = async (type: string) => {
+    setSearch({ type });
+    await dispatch(getProductsByType({ productType: type }));
+    const { statusReducer, shop } = getState();
+    const outcome = statusReducer[getProductsByType.requestName];
+    if (outcome?.status === 'ERROR') return setSearch({ type, hasFailed: true, error: outcome.error });
+
+    setSearch(undefined);
+    // Who went elsewhere meanwhile is not called back.
+    if (!navigation.isFocused()) return;
+    const [first, ...others] = shop.productsByType;
+    if (others.length) go(SEE_ALL_PRODUCTS_TYPE_SCREEN, { productType: type, subscriptionId });
+    else if (first) handleGoToPDPScreen(first.code);
+  };
+
+  return {
+    handleGoToPDPScreen,
+    handleOnItemPress: (code?: string, type?: string, variants?: unknown) => {
+      if (code) handleGoToPDPScreen(code, type, variants);
+      else if (type) openType(type);
+    },
+    /** While the products of a tapped type are looked up. */
+    showLoading: Boolean(search && !search.hasFailed),
+    hasFailed: Boolean(search?.hasFailed),
+    error: search?.error,
+    retrySearch: () => search && openType(search.type),
+    forgetSearch: () => setSearch(undefined),
+  };
+}

@@ -1,0 +1,52 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useRefreshControls } from '@/components/PullToRefreshScrollView';
+import { RotatingBanners } from '@/components/RotatingBanners';
+import { getProductsByType } from '@/data/requests/shop';
+import { useAppDispatch } from '@/data/store/requestStatus';
+import type { RootState } from '@/data/store/state';
+import { go } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/parameters';
+import { PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
+import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { productTypes, SITE_MESSAGES } from '@/text/constants';
+
+import { ProductGrid } from './ProductGrid';
+import { typeHeaders } from './typeHeaders';
+
+const GIFTS = 'holiday-gift';
+
+/** All products of one type. */
+export default function AllProductsTypeScreen({
+  route: { params },
+}: ScreenProps<typeof SEE_ALL_PRODUCTS_TYPE_SCREEN>) {
+  const { productType, ...forSubscription } = params ?? {};
+  const dispatch = useAppDispatch();
+  const { goToGiftPDP } = useNavigations();
+  const { productsByType, productType: type = '' } = useSelector((state: RootState) => state.shop);
+  const { refreshing, onRefresh } = useRefreshControls(getProductsByType, { productType: type });
+
+  const title = typeHeaders[type] ?? type.replace(/[_-]/g, ' ');
+  useSetNavigationOptions(useMemo(() => ({ title }), [title]));
+  useEffect(() => {
+    if (productType) dispatch(getProductsByType({ productType }));
+  }, [dispatch, productType]);
+
+  const openProduct = (code?: string, itemType?: string) =>
+    itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription });
+
+  return (
+    <ProductGrid
+      screenId={SEE_ALL_PRODUCTS_TYPE_SCREEN}
+      items={productsByType}
+      onItemPress={openProduct}
+      header={
+        type === GIFTS ? <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'gift-shop']} isImage /> : undefined
+      }
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  );
+}
