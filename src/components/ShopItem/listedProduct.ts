@@ -23,7 +23,9 @@ export const typeOf = ({ type, product_type }: ListedProduct) => type || product
 export function pictureOf(item: ListedProduct, mediaUrl?: string) {
   const { image_url, images, thumb, imagery } = item;
   const isGiftCard = [item.type, item.product_type].includes(productTypes.GIFTCARD);
-  return (isGiftCard && images?.pdp) || mediaUrl || image_url || images?.small || thumb || imagery?.small?.url;
+  return (
+    (isGiftCard && images?.pdp) || mediaUrl || image_url || images?.small || thumb || imagery?.small?.url
+  );
 }
 
 export function shownDescription({ type, description = '', short_description }: ListedProduct) {
