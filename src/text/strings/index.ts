@@ -5,8 +5,8 @@ import { common } from './common';
 import { navigation } from './navigation';
 import { payment } from './payment';
 import { reviews } from './reviews';
-import { signIn } from './signIn';
 import { shop } from './shop';
+import { signIn } from './signIn';
 import { start } from './start';
 
 const enStrings = {
