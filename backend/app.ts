@@ -1,4 +1,5 @@
 import type { HttpBindings } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
@@ -26,6 +27,10 @@ export function createBackend({ withControl }: { withControl: boolean }) {
   });
   app.all('/api/*', answerCall);
   app.route('/site/pictures', pictures);
+  app.use(
+    '/site/videos/*',
+    serveStatic({ root: 'backend', rewriteRequestPath: (path) => path.slice('/site'.length) }),
+  );
   app.route('/site/google-accounts', googleAccounts);
   if (withControl) app.route('/control', control);
   app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));

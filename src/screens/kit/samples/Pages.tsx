@@ -10,6 +10,7 @@ import { Text } from '@/components/Text';
 import type { VideoPlayerHandle } from '@/components/VQVideoPlayer';
 import { VQVideoPlayer } from '@/components/VQVideoPlayer';
 import { borderRadius, Colors, containerStyles, spacing } from '@/components/tokens';
+import { URL_BRV_TUTORIAL_VIDEO } from '@/text/productConstants';
 
 import { Sample } from '../Sample';
 
@@ -79,7 +80,7 @@ export function Pages() {
       </DashboardContentWrapper>
       <Sample title={`Watched ${views} times`}>
         <Button title="Watch full tutorial" onPress={() => video.current?.show()} />
-        <VQVideoPlayer ref={video} url="/site/videos/tutorial.webm" onClose={() => setViews(views + 1)} />
+        <VQVideoPlayer ref={video} url={URL_BRV_TUTORIAL_VIDEO} onClose={() => setViews(views + 1)} />
       </Sample>
     </>
   );
