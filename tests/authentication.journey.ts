@@ -38,7 +38,8 @@ test.describe('logging in', () => {
   test('by the keyboard, once, with nothing to go back to', async ({ page, world }) => {
     await world.next({ path: '/loginWithEmail', delayMs: 500 });
     await page.getByLabel('Email').fill(EMAIL);
-    await page.getByLabel('Password').fill('hair-color-1');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('hair-color-1');
     await page.keyboard.press('Enter');
     await page.getByLabel('Password').press('Enter');
     await expect(homeTab(page)).toBeVisible();

@@ -1,10 +1,10 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import type { TextStyle } from 'react-native';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { Colors, MAX_FONT_SCALING } from '@/components/tokens';
 
-export type TextFieldProps = ComponentProps<typeof TextInput>;
+export type TextFieldProps = ComponentPropsWithRef<typeof TextInput>;
 
 /** The platform's text field, bare. The controls around it draw the box that shows the focus. */
 export const TextField = ({ style, ...rest }: TextFieldProps) => (

@@ -26,7 +26,9 @@ export function signInWithGoogle(): Promise<string | undefined> {
       resolve(idToken);
     };
     window.addEventListener('message', receive);
+    // By the Escape key, or a press beside the page.
     dialog.addEventListener('close', () => finish());
+    dialog.addEventListener('click', () => finish());
 
     dialog.append(page);
     document.body.append(dialog);

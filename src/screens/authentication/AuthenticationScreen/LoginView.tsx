@@ -12,7 +12,7 @@ import { strings } from '@/text/strings';
 import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
 import { AuthButton } from '../buttons';
-import { EmailField, PasswordField, useCheckedForm } from '../form';
+import { CredentialFields, useCheckedForm } from '../form';
 import { useAuthentication } from '../useAuthentication';
 
 import { ViewFrame } from './ViewFrame';
@@ -67,15 +67,10 @@ export function LoginView({ savedEmail, goToSignUp }: LoginViewProps) {
       onAnswer={goToSignUp}
       moreWays={<AuthButton title={texts.oneTimeLogin} onPress={handleOneTimeLoginPress} />}
     >
-      <EmailField
-        {...inputProps('email')}
-        placeholder={texts.emailPlaceholder}
-        onSubmitEditing={submitOnce}
-      />
-      <PasswordField
-        {...inputProps('password')}
-        placeholder={texts.passwordPlaceholder}
-        onSubmitEditing={submitOnce}
+      <CredentialFields
+        email={{ ...inputProps('email'), placeholder: texts.emailPlaceholder }}
+        password={{ ...inputProps('password'), placeholder: texts.passwordPlaceholder }}
+        onSubmit={submitOnce}
       />
       <View style={styles.forgotPassword}>
         <LinkText text={texts.forgotPassword} onPress={handleForgotPasswordPress} />

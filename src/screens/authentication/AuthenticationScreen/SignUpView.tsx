@@ -14,7 +14,7 @@ import { strings } from '@/text/strings';
 
 import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
-import { EmailField, FormField, PasswordField, useCheckedForm } from '../form';
+import { CredentialFields, FormField, useCheckedForm } from '../form';
 
 import { ViewFrame } from './ViewFrame';
 import type { SignUpValues } from './useSignUpWithEmail';
@@ -62,18 +62,15 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
       answer={texts.logIn}
       onAnswer={goToLogIn}
     >
-      <EmailField
-        {...inputProps('email')}
-        placeholder={texts.reqEmailPlaceholder}
-        testID={ids.email}
-        onSubmitEditing={submitOnce}
-      />
-      <PasswordField
-        isNew
-        {...inputProps('password')}
-        placeholder={texts.reqPasswordPlaceholder}
-        testID={ids.password}
-        onSubmitEditing={submitOnce}
+      <CredentialFields
+        areNew
+        email={{ ...inputProps('email'), placeholder: texts.reqEmailPlaceholder, testID: ids.email }}
+        password={{
+          ...inputProps('password'),
+          placeholder: texts.reqPasswordPlaceholder,
+          testID: ids.password,
+        }}
+        onSubmit={submitOnce}
       />
       <FormField
         {...inputProps('phone')}

@@ -1,4 +1,4 @@
+export * from './CredentialFields';
 export * from './EmailField';
 export * from './FormField';
-export * from './PasswordField';
 export * from './useCheckedForm';
