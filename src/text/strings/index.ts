@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
 import { payment } from './payment';
+import { purchase } from './purchase';
 import { reviews } from './reviews';
 import { shop } from './shop';
 import { signIn } from './signIn';
@@ -14,6 +15,7 @@ const enStrings = {
   ...navigation,
   ...appointments,
   ...payment,
+  ...purchase,
   ...reviews,
   ...shop,
   ...start,

@@ -18,5 +18,4 @@ export const navigation = {
   APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
   APPOINTMENT_DETAILS_SCREEN: { title: 'APPOINTMENT' },
   TRY_HAIR_COLOR_SCREEN: { headerTitle: 'TRY IT ON' },
-  RECOMMENDED: { errorMessage: 'There was an error adding the item to the bag' },
 };
