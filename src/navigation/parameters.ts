@@ -27,9 +27,14 @@ export interface RouteParameters {
 
   [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: { category: string };
   [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: { productType?: string } & ForSubscription;
-  [routes.PDP_SCREEN]: { code?: string; key?: string; variants?: unknown } & ForSubscription;
+  [routes.PDP_SCREEN]: {
+    code?: string;
+    key?: string;
+    variants?: unknown;
+    fromRecommendations?: boolean;
+  } & ForSubscription;
   [routes.PRODUCT_REVIEW_WEBVIEW]: { productCode: string };
-  [routes.CROSS_SELL_SCREEN]: { productId: Id; productName: string };
+  [routes.CROSS_SELL_SCREEN]: { productId: Id; productName?: string };
   [routes.PURCHASE_PANEL_SCREEN]: { code: string; isBuyNow?: boolean };
   [routes.PVPLUS_INTERSTITIAL_SCREEN]: { ppScreenParams?: object; xsellParams?: object };
   [routes.SHOPPING_BAG_SCREEN]: { urlKey?: string; urlkey?: string };

@@ -29,15 +29,13 @@ export function useNavigateShop(subscriptionId?: Id) {
 
   const openType = async (type: string) => {
     setSearch({ type });
-    await dispatch(getProductsByType({ productType: type }));
-    const { statusReducer, shop } = getState();
-    const outcome = statusReducer[getProductsByType.requestName];
-    if (outcome?.status === 'ERROR') return setSearch({ type, hasFailed: true, error: outcome.error });
+    const { status, error } = await dispatch(getProductsByType({ productType: type }));
+    if (status === 'ERROR') return setSearch({ type, hasFailed: true, error });
 
     setSearch(undefined);
     // Who went elsewhere meanwhile is not called back.
     if (!navigation.isFocused()) return;
-    const [first, ...others] = shop.productsByType;
+    const [first, ...others] = getState().shop.productsByType;
     if (others.length) go(SEE_ALL_PRODUCTS_TYPE_SCREEN, { productType: type, subscriptionId });
     else if (first) handleGoToPDPScreen(first.code);
   };

@@ -11,20 +11,21 @@ import { getCategories, getFreeProducts } from './shop';
 
 const KIT = 'chestnut-brown-5n';
 
-it('keeps the chosen shade when a product is loaded again, and starts at one piece', async () => {
+it('starts at one piece, and keeps shade and quantity when a product is loaded again', async () => {
   const { store } = await storeOf('plus');
   const entry = () => store.getState().product.products[KIT]!;
   await store.dispatch(getProduct({ code: KIT }));
-  expect(entry().selectedProduct).toEqual(entry().product);
+  expect(entry()).toMatchObject({ qty: 1, selectedProduct: entry().product });
 
   const shade = entry().recommendations.mostPopular!;
   store.dispatch(setSelectedProduct({ code: KIT, selectedProduct: shade }));
   store.dispatch(setProductQty({ code: KIT, qty: 3 }));
   await store.dispatch(getProduct({ code: 'ignored', key: KIT }));
-  expect(entry()).toMatchObject({ qty: 1, selectedProduct: { code: shade.code } });
+  expect(entry()).toMatchObject({ qty: 3, selectedProduct: { code: shade.code } });
   expect(store.getState().product.keys).toEqual({ [KIT]: KIT });
 
   store.dispatch(resetProductSelection(KIT));
+  expect(entry().qty).toBe(1);
   expect(entry().selectedProduct).toBeUndefined();
 });
 

@@ -5,6 +5,11 @@ import type { RootState } from './state';
 
 export type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
 
+export interface RequestEntry {
+  status: RequestStatus;
+  error?: string;
+}
+
 export interface PlainAction<Payload = unknown> {
   type: string;
   payload: Payload;
@@ -16,14 +21,17 @@ export interface PlainActionCreator<Payload> {
 }
 
 export interface RequestStore {
-  /** Settles once the action and, for a request action, its outcome have reached the store. */
-  dispatch: (action: object) => Promise<void>;
+  dispatch: {
+    /** Gives how this one run ended, once that has reached the store. */
+    (action: RunningAction): Promise<RequestEntry>;
+    (action: object): Promise<void>;
+  };
   getState: () => RootState;
 }
 
 type Body<Argument, Result> = (argument: Argument, store: RequestStore) => Result | Promise<Result>;
 
-interface RunningAction {
+export interface RunningAction {
   type: string;
   run: (store: RequestStore) => unknown;
 }
@@ -100,6 +108,7 @@ export function requestMiddleware(
       }
       const isOutdated = getState().session.sessionNumber !== sessionAtStart;
       dispatch(isOutdated ? { type: `${name}_RESET` } : outcome);
+      return getState().statusReducer[name];
     };
 }
 

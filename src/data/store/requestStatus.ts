@@ -1,14 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import type { PlainAction, RequestAction, RequestStatus, RequestStore } from './requestAction';
+import type { PlainAction, RequestAction, RequestEntry, RequestStore, RunningAction } from './requestAction';
 import type { RootState } from './state';
 
-export interface RequestEntry {
-  status: RequestStatus;
-  error?: string;
-}
 export type RequestEntries = Readonly<Record<string, RequestEntry | undefined>>;
 
 const SUFFIXES = [
@@ -40,16 +36,40 @@ export function useLoading(action: RequestAction) {
 
 export const useAppDispatch = useDispatch.withTypes<RequestStore['dispatch'] & any>();
 
+/**
+ * Runs a request for this component alone: as it appears, when the request changes, and again on `retry`. The state is
+ * that of its own last run, whatever others ask for meanwhile. The same request must stay the same object.
+ */
+export function useOwnRequest(request: RunningAction | undefined) {
+  const { dispatch } = useStore() as unknown as RequestStore;
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const run = useMemo(() => ({ request, attempt }), [request, attempt]);
+  const [ended, setEnded] = useState<{ run: typeof run; entry: RequestEntry }>();
+
+  useEffect(() => {
+    if (!run.request) return;
+    let isLatest = true;
+    dispatch(run.request).then((entry) => isLatest && setEnded({ run, entry }));
+    return () => {
+      isLatest = false;
+    };
+  }, [dispatch, run]);
+
+  const { status, error }: RequestEntry = ended?.run === run ? ended.entry : { status: 'LOADING' };
+  return { status, error, retry };
+}
+
 interface OutcomeHandlers {
+  onStart?: () => void;
   onSuccess?: () => void;
   onError?: (error: string | undefined) => void;
 }
 
 /**
- * Calls the handlers exactly once for each run of a request that ends while this component is mounted. What ended
- * before is none of its business. The handlers see the state that the outcome left behind.
+ * Calls the handlers exactly once for each run of a request that starts or ends while this component is mounted. What
+ * ended before is none of its business. The handlers see the state that the outcome left behind.
  */
-export function useOutcome({ requestName }: RequestAction, { onSuccess, onError }: OutcomeHandlers) {
+export function useOutcome({ requestName }: RequestAction, { onStart, onSuccess, onError }: OutcomeHandlers) {
   const store = useStore<RootState>();
   const unseen = useRef<RequestEntry[]>([]);
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);
@@ -61,7 +81,7 @@ export function useOutcome({ requestName }: RequestAction, { onSuccess, onError 
       const entry = current();
       if (entry === last) return;
       last = entry;
-      if (entry?.status !== 'SUCCESS' && entry?.status !== 'ERROR') return;
+      if (!entry || entry.status === 'NOT_STARTED') return;
       unseen.current.push(entry);
       renderAgain();
     });
@@ -70,7 +90,8 @@ export function useOutcome({ requestName }: RequestAction, { onSuccess, onError 
   // After every render: by then the handlers know the new state.
   useEffect(() => {
     for (const { status, error } of unseen.current.splice(0)) {
-      if (status === 'SUCCESS') onSuccess?.();
+      if (status === 'LOADING') onStart?.();
+      else if (status === 'SUCCESS') onSuccess?.();
       else onError?.(error);
     }
   });

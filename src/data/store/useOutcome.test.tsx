@@ -16,6 +16,7 @@ function setUp() {
     renderHook(
       () =>
         useOutcome(save, {
+          onStart: () => outcomes.push('start'),
           onSuccess: () => outcomes.push('success'),
           onError: (error) => outcomes.push(`error: ${error}`),
         }),
@@ -35,7 +36,7 @@ it('tells every run once, also when two end alike and together', async () => {
     ]);
   });
   rerender({});
-  expect(outcomes).toEqual(['success', 'success', 'error: No luck']);
+  expect(outcomes).toEqual(['start', 'start', 'start', 'success', 'success', 'error: No luck']);
 });
 
 it('says nothing of what ended before, and nothing of a reset', async () => {

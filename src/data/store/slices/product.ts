@@ -27,7 +27,7 @@ export const product: Slice<ProductState> = {
         ...held,
         ...loaded,
         selectedProduct: held?.selectedProduct ?? loaded.product,
-        qty: 1,
+        qty: held?.qty ?? 1,
       };
       if (loaded.key) state.keys[loaded.key] = code;
     }),
