@@ -82,7 +82,7 @@ test('asks a guest to sign in before booking, and lets everybody try colors on',
   await press(page, 'Try on');
   await expect(page.getByRole('heading', { name: 'TRY IT ON' })).toBeVisible();
   await press(page, 'Book');
-  await page.getByText('Log In', { exact: true }).click();
+  await page.getByRole('tab', { name: 'Log In' }).click();
   await fillInSignIn(page);
   await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
 });

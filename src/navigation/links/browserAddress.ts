@@ -3,12 +3,10 @@ import { findFocusedRoute } from '@react-navigation/native';
 
 import { HAS_ADDRESS_BAR } from '@/platform/links';
 
-import { pathTo } from '../routeTree';
-import { routeWith } from '../routeWith';
 import * as routes from '../routes';
 
 import { LINK_SCREENS } from './linkScreens';
-import { ABSENT, resolvePath } from './resolvePath';
+import { ABSENT, resolvePath, stateOf } from './resolvePath';
 
 /**
  * Keeps the address and the history of a browser in step with the navigation. Links don't come in here: what it reads
@@ -24,7 +22,7 @@ export const browserAddress: LinkingOptions<ParamListBase> = {
 export function readAddress(address: string) {
   // The path of a followed link is not an address: it would bring the link's whole query back.
   const route = address.startsWith('/') ? resolvePath(address) : undefined;
-  return route && { routes: [routeWith(pathTo(route.name), { params: route.parameters, path: route.path })] };
+  return route && stateOf(route);
 }
 
 /** A screen without an address has that of the tab below it, which is where a reload leads. */

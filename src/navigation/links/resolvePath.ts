@@ -1,4 +1,8 @@
+import type { InitialState } from '@react-navigation/native';
+
 import type { RouteName } from '../routeTree';
+import { pathTo } from '../routeTree';
+import { routeWith } from '../routeWith';
 
 import { LINK_SCREENS } from './linkScreens';
 import { safeParameters } from './safeParameters';
@@ -25,6 +29,11 @@ export function resolvePath(path: string): LinkedRoute | undefined {
   }
   return undefined;
 }
+
+/** The navigation's state at its start with a link's screen open. */
+export const stateOf = ({ name, parameters, path }: LinkedRoute): InitialState => ({
+  routes: [routeWith(pathTo(name), { params: parameters, path })],
+});
 
 function match(pattern: string[], segments: string[]) {
   if (pattern.length !== segments.length) return undefined;

@@ -7,11 +7,9 @@ import { getLaunchLink, onLink } from '@/platform/links';
 
 import { openRoute } from '../go';
 import { navigationRef } from '../navigationRef';
-import { pathTo } from '../routeTree';
-import { routeWith } from '../routeWith';
 
 import { handleDeepLink } from './handleDeepLink';
-import { resolvePath } from './resolvePath';
+import { resolvePath, stateOf } from './resolvePath';
 import { withoutPrefix } from './url';
 
 /** What the app starts with: the state that a link asked for, or nothing in particular. */
@@ -32,13 +30,13 @@ export function useLinks() {
       return target ? resolvePath(withoutPrefix(target)!) : undefined;
     };
 
-    getLaunchLink().then(async (link) => {
+    const start = async () => {
+      const link = await getLaunchLink().catch(() => null);
       const route = await follow(link);
-      const state = route && {
-        routes: [routeWith(pathTo(route.name), { params: route.parameters, path: route.path })],
-      };
-      setLaunch({ initialState: link ? (state ?? FIRST_SCREEN) : undefined });
-    });
+      // An address that was a link is not read a second time.
+      setLaunch(link ? { initialState: route ? stateOf(route) : FIRST_SCREEN } : {});
+    };
+    start();
 
     return onLink(async (link) => {
       const route = await follow(link);
