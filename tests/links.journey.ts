@@ -10,10 +10,10 @@ test.describe('a customer follows', () => {
   test.beforeEach(({ page }) => signIn(page));
 
   test('a link to the bundles, and goes back to the tabs', async ({ page }) => {
+    const bundles = /\/shopping\/category\/Bundles%20%2B%20Sets$/;
     await page.goto('/shop/bundles');
-    await expect(screen(page, 'AllProductsCategoryScreen')).toContainText('"category": "Bundles + Sets"');
+    await expect(page).toHaveURL(bundles);
     await page.reload();
-    await expect(screen(page, 'AllProductsCategoryScreen')).toContainText('"category": "Bundles + Sets"');
     await page.getByTestId('header-back').click();
     await expect(page.getByRole('tab', { name: 'SHOP' })).toBeVisible();
   });

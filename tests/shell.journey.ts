@@ -33,29 +33,28 @@ test('shows five tabs, and over three of them the logo and the bag', async ({ pa
 
 test('returns to the one tab bar from wherever the customer went', async ({ page }) => {
   await signIn(page);
-  await page.getByRole('tab', { name: 'SHOP' }).click();
   await press(page, 'Product');
-  await expect(placeholder(page)).toContainText('PDPScreen');
+  await expect(page).toHaveURL(/\/product\//);
   await press(page, 'Quiz');
-  await expect(placeholder(page)).toContainText('QuizScreen');
+  await expect(page).toHaveURL(/\/quiz\//);
   await press(page, 'Shop');
-  await expect(placeholder(page)).toContainText('ShopScreen');
+  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await expect(page.getByTestId('header-back').filter({ visible: true })).toHaveCount(0);
 });
 
 test('goes back and forth with the browser', async ({ page }) => {
   await signIn(page);
-  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await page.getByRole('tab', { name: 'VISIT US' }).click();
   await press(page, 'Product');
   await press(page, 'Try on');
   await expect(placeholder(page)).toContainText('TryHairColorScreen');
   await page.goBack();
-  await expect(placeholder(page)).toContainText('PDPScreen');
+  await expect(page).toHaveURL(/\/product\//);
   await page.goBack();
-  await expect(placeholder(page)).toContainText('ShopScreen');
+  await expect(page.getByRole('tab', { name: 'VISIT US', selected: true })).toBeVisible();
   await page.goForward();
-  await expect(placeholder(page)).toContainText('PDPScreen');
+  await expect(page).toHaveURL(/\/product\//);
 });
 
 test('says once that the bag could not be filled', async ({ page, world }) => {
