@@ -1,5 +1,4 @@
 import type { HttpBindings } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
@@ -8,8 +7,7 @@ import { answers } from './answers';
 import type { ApiPath } from './answers/answer';
 import { ApiError } from './answers/answer';
 import { control } from './control';
-import { googleAccounts } from './googleAccounts';
-import { pictures } from './pictures';
+import { site } from './site';
 import type { Interference, LoggedCall, World } from './world';
 import { worldNamed } from './world';
 
@@ -26,12 +24,7 @@ export function createBackend({ withControl }: { withControl: boolean }) {
     await next();
   });
   app.all('/api/*', answerCall);
-  app.route('/site/pictures', pictures);
-  app.use(
-    '/site/videos/*',
-    serveStatic({ root: 'backend', rewriteRequestPath: (path) => path.slice('/site'.length) }),
-  );
-  app.route('/site/google-accounts', googleAccounts);
+  app.route('/site', site);
   if (withControl) app.route('/control', control);
   app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));
   app.onError((error, context) => {

@@ -11,7 +11,7 @@ const SHIPPING = 6.95;
 const FREE_SHIPPING_FROM = 60;
 const TAX_RATE = 0.08;
 const PAY_LATER_FROM = 35;
-const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb'];
+const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb', 'service_package'];
 
 export function bagLines({ lines }: BagContent): BagLine[] {
   return lines.map(({ id, code, qty, frequency }, index) => {

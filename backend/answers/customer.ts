@@ -5,6 +5,7 @@ import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
 import { siteMessages } from '../demo/messages';
 import { answerTexts, bestShade } from '../demo/quiz';
+import { webSessionOf } from '../site/webSession';
 import { allPhotos } from '../visitRecords';
 import type { World } from '../world';
 
@@ -99,10 +100,10 @@ export const customerAnswers: AnswersOf<'customer'> = {
     };
   },
   '/getUserData': ({ world, account }) => ({ ...account.profile, backies: allPhotos(account, world) }) as any,
-  '/getSessionIdForWebview': ({ account: { profile } }) => ({
-    'connect.sid': `s%3Asession-${profile.id}`,
-    dig: `dig-${profile.id}`,
-    dug: `dug-${profile.id}`,
+  '/getSessionIdForWebview': ({ account }) => ({
+    'connect.sid': webSessionOf(account),
+    dig: `dig-${account.profile.id}`,
+    dug: `dug-${account.profile.id}`,
   }),
   '/getBestColorMatch': ({ account: { profile } }) => {
     const shade = profile.isQuizComplete && bestShade(profile.quizAnswers.answers ?? {});

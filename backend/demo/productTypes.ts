@@ -190,6 +190,14 @@ export const productTypes: Record<string, ProductType> = {
     prodInfo: [],
     groupByProductType: false,
   },
+  service_package: {
+    displayName: 'Service Package',
+    category: 'Salons',
+    description: 'Salon visits, paid ahead.',
+    short_description: 'Salon visits, paid ahead.',
+    prodInfo: [],
+    groupByProductType: false,
+  },
   fee: {
     displayName: 'Salon Fee',
     category: 'Salons',

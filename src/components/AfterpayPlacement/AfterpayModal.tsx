@@ -3,8 +3,8 @@ import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { WebPage } from '@/platform/WebPage';
 import { buildSettings } from '@/platform/settings';
+import { WebView } from '@/platform/webView/WebView';
 import { IS_IOS } from '@/text/constants';
 import { strings } from '@/text/strings';
 
@@ -38,7 +38,7 @@ function InformationPage() {
   const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={styles.page}>
-      <WebPage uri={buildSettings.AFTERPAY_INFORMATION_URL} onLoadEnd={() => setIsLoaded(true)} />
+      <WebView source={{ uri: buildSettings.AFTERPAY_INFORMATION_URL }} onLoadEnd={() => setIsLoaded(true)} />
       {!isLoaded && (
         <View style={[StyleSheet.absoluteFill, styles.loader]}>
           <ActivityIndicator color={AFTERPAY_CONSTANTS.COLORS.BLACK} />

@@ -1,0 +1,37 @@
+import { bagOf } from './bag';
+import type { Account } from './demo/accounts';
+import { createBag } from './demo/bag';
+import { orderItem } from './demo/orders';
+import { pricedBag } from './pricing';
+
+/** Turns the customer's bag into her newest order. */
+export function placeOrder(account: Account, now: Date) {
+  const bag = bagOf(account);
+  const { totals } = pricedBag(account, bag);
+  const day = now.toISOString();
+  const [address] = account.addresses;
+  account.orders.unshift({
+    id: Math.max(account.profile.id * 100, ...account.orders.map(({ id }) => id)) + 1,
+    order_status: 'processing',
+    shipping_status: 'pending',
+    items: bag.lines.map(orderItem),
+    paid_at: day,
+    created_at: day,
+    invoice: {
+      order_status: 'processing',
+      subtotal: totals.displaySubtotal,
+      tax: totals.tax,
+      discount: totals.discount,
+      credits: totals.credits,
+      shipping: totals.shipping,
+      total: totals.grandTotal,
+    },
+    promos: [],
+    paymentMethods: [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'Visa 4242' }],
+    shippingAddress: address,
+    shippingMethod: { code: 'standard', price: totals.shipping },
+    isBopis: bag.pickUpAt !== null,
+  });
+  account.credits -= totals.credits;
+  account.bags.active = createBag({ name: '' });
+}

@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+
+import { Hono } from 'hono';
+
+import type { Env } from '../app';
+import { pictures } from '../pictures';
+import type { World } from '../world';
+
+import { googleAccounts } from './googleAccounts';
+import { elsewhere, website } from './website';
+
+interface Visit {
+  uri: string;
+  headers?: Record<string, string>;
+  form?: Record<string, string>;
+}
+
+const OWN_HOST = /^(www\.)?velmora\.example$/;
+const MOST_VISITS = 100;
+const MOST_REDIRECTS = 5;
+
+/** Answers for the whole web, so that the app needs no network. */
+async function load({ uri, headers, form }: Visit, world: World): Promise<Response> {
+  let request = new Request(uri, {
+    headers,
+    ...(form && { method: 'POST', body: new URLSearchParams(form) }),
+  });
+  for (let redirects = 0; ; redirects += 1) {
+    const site = OWN_HOST.test(new URL(request.url).host) ? website : elsewhere;
+    const response = await site.fetch(request, { world });
+    const next = response.headers.get('location');
+    if (!next || redirects === MOST_REDIRECTS) return response;
+    request = new Request(new URL(next, request.url), { headers });
+  }
+}
+
+const FONTS: Record<string, string> = {
+  text: 'figtree/400Regular/Figtree_400Regular',
+  bold: 'figtree/700Bold/Figtree_700Bold',
+  display: 'barlow-condensed/500Medium/BarlowCondensed_500Medium',
+};
+
+const visits = new Map<string, Visit & { world: World }>();
+
+/** What the maker and others have on the web. */
+export const site = new Hono<Env>()
+  .route('/pictures', pictures)
+  .route('/google-accounts', googleAccounts)
+  .get('/fonts/:name{text|bold|display}.ttf', async (context) => {
+    const file = `node_modules/@expo-google-fonts/${FONTS[context.req.param('name')]}.ttf`;
+    return context.body(await readFile(file), 200, {
+      'content-type': 'font/ttf',
+      'cache-control': 'public, max-age=86400',
+    });
+  })
+  /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */
+  .post('/visits', async (context) => {
+    const visit = await context.req.json<Visit>();
+    if (!URL.canParse(visit.uri)) return context.json({}, 400);
+    const id = randomUUID();
+    visits.set(id, { ...visit, world: context.var.world });
+    if (visits.size > MOST_VISITS) visits.delete(visits.keys().next().value!);
+    return context.json({ address: `/site/visits/${id}` });
+  })
+  .get('/visits/:id', async (context) => {
+    const id = context.req.param('id');
+    const visit = visits.get(id);
+    visits.delete(id);
+    context.header('cache-control', 'no-store');
+    if (visit) return load(visit, visit.world);
+    return context.html(`<script>parent.postMessage({ type: 'reloaded' }, location.origin)</script>`);
+  })
+  /** The same pages in a window of their own. */
+  .get('/web/*', (context) => {
+    const { pathname, search } = new URL(context.req.url);
+    return load({ uri: `https://${pathname.slice('/site/web/'.length)}${search}` }, context.var.world);
+  });

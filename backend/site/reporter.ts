@@ -1,0 +1,32 @@
+/**
+ * Runs in every page. Inside the app's frame it tells the app what a web view would find out by itself, and leaves it
+ * to the app to go on to another page.
+ */
+export const reporter = `
+(() => {
+  const { url, posts } = document.documentElement.dataset;
+  const isFramed = parent !== window;
+  const tell = (report) => parent.postMessage(report, location.origin);
+  const leave = (address, form) => {
+    const to = new URL(address, url).href;
+    if (isFramed) tell({ type: 'left', url: to, form });
+    else if (!form) location.assign('/site/web/' + to.replace(/^https?:\\/\\//, ''));
+  };
+  window.ReactNativeWebView ??= { postMessage: (data) => tell({ type: 'posted', data }) };
+
+  addEventListener('load', () => {
+    if (!isFramed) return;
+    tell({ type: 'loaded', url, title: document.title });
+    if (posts) window.ReactNativeWebView.postMessage(posts);
+  });
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a');
+    if (!link) return;
+    event.preventDefault();
+    leave(link.getAttribute('href'));
+  });
+  addEventListener('submit', (event) => {
+    event.preventDefault();
+    leave(url, Object.fromEntries(new FormData(event.target)));
+  });
+})();`;

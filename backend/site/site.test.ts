@@ -1,0 +1,53 @@
+import { createBackend } from '../app';
+import { startWorld } from '../world';
+
+import { webSessionOf } from './webSession';
+
+const world = startWorld('site');
+const backend = createBackend({ withControl: false });
+const headers = { 'x-world': 'site' };
+
+async function visit(uri: string, more: { headers?: Record<string, string>; form?: object } = {}) {
+  const body = JSON.stringify({ uri, ...more });
+  const { address } = await (await backend.request('/site/visits', { method: 'POST', headers, body })).json();
+  const load = async () => (await backend.request(address)).text();
+  return { page: await load(), load };
+}
+
+const customer = world.findAccount('plus@velmora.example')!;
+const signedIn = { 'x-velmora-ios': '1', Cookie: `dig=1; connect.sid=${webSessionOf(customer)}` };
+
+it('gives a page once, and then asks the app for it again', async () => {
+  const { page, load } = await visit('https://www.velmora.example/terms', { headers: signedIn });
+  expect(page).toContain('Hi Paula!');
+  expect(await load()).not.toContain('Paula');
+});
+
+it.each([
+  ['https://www.velmora.example/nowhere?<script>', 'This page has washed out'],
+  ['https://parcels.example/1Z999', 'Your parcel is on its way'],
+  ['https://www.velmora.example.evil.example/terms', 'Your parcel is on its way'],
+])('has a page for %s', async (address, title) => {
+  const { page } = await visit(address);
+  expect(page).toContain(`<title>${title}</title>`);
+  expect(page).not.toContain('<script>"');
+});
+
+it('turns the bag into an order at its checkout', async () => {
+  const ordered = customer.bags.active!.lines.map(({ code }) => code);
+  const { page } = await visit('https://www.velmora.example/checkout', { headers: signedIn, form: {} });
+  expect(page).toContain('data-url="https://www.velmora.example/confirmation"');
+  expect(customer.orders[0]!.items.map(({ code }) => code)).toEqual(ordered);
+  expect(customer.bags.active!.lines).toEqual([]);
+});
+
+it.each([
+  ['/dashboard/membership/cancel-reasons', '/dashboard/membership/canceled'],
+  ['/dashboard/membership/cancel-plenivo-plus-reasons', '/dashboard/welcome'],
+])('cancels a membership at %s', async (path, next) => {
+  const subscription = customer.subscriptions.find(({ tier }) => tier)!;
+  subscription.pending = undefined;
+  const { page } = await visit(`https://www.velmora.example${path}`, { headers: signedIn, form: {} });
+  expect(page).toContain(`data-url="https://www.velmora.example${next}"`);
+  expect(subscription.pending).toBe('cancelation');
+});

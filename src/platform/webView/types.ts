@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebSource {
+  uri: string;
+  headers?: Record<string, string>;
+}
+
+export interface PageState {
+  url: string;
+  title: string;
+  loading: boolean;
+}
+
+/** What the app uses of the phones' web view. */
+export interface WebViewProps {
+  source: WebSource;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** No cookie, cache or storage of the page outlives the view. */
+  incognito?: boolean;
+  allowsInlineMediaPlayback?: boolean;
+  showsHorizontalScrollIndicator?: boolean;
+  showsVerticalScrollIndicator?: boolean;
+  onNavigationStateChange?: (page: PageState) => void;
+  onLoadProgress?: (event: { nativeEvent: PageState & { progress: number } }) => void;
+  /** Also called when the page can't be had. */
+  onLoadEnd?: () => void;
+  /** A text that the page posted. */
+  onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  /** Asked before the page moves on to another. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  renderError?: () => ReactElement;
+}
