@@ -56,10 +56,11 @@ test.describe('a guest', () => {
   });
 
   test('reads the blog in the browser', async ({ page, context }) => {
-    await context.route('https://www.velmora.example/**', (route) => route.fulfill({ body: 'The blog' }));
     const opened = context.waitForEvent('page');
     await page.goto('/blog/some-post');
-    await expect(await opened).toHaveURL('https://www.velmora.example/blog/some-post');
+    await expect((await opened).getByRole('heading', { level: 1 })).toHaveText(
+      'Five ways to keep your color',
+    );
   });
 
   test('keeps the quiz after a reload', async ({ page }) => {

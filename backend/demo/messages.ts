@@ -3,8 +3,15 @@ import type { SiteMessage } from '@/data/records/customer';
 import type { Persona } from './accounts';
 import { noonIn } from './days';
 
-const banner = (name: string, deeplink: string) =>
-  JSON.stringify({ imageUrl: `/site/pictures/banner/${name}.svg`, cta: { deeplink } });
+type Button = { name: string; deeplink: string };
+
+/** The picture leads where the first button does. */
+const banner = (name: string, first: Button, second: Button) =>
+  JSON.stringify({
+    imageUrl: `/site/pictures/banner/${name}.svg`,
+    cta: { deeplink: first.deeplink, campaign: name },
+    buttons: [{ ...first, isPrimary: true }, second],
+  });
 
 /** Banners that the maker's editors would write, by the topics of the places that show them. */
 export const siteMessages: SiteMessage[] = [
@@ -15,22 +22,42 @@ export const siteMessages: SiteMessage[] = [
   },
   {
     id: 2,
+    topics: 'mobile-home',
+    message: 'Roots showing? <a href="velmora://tressary/booking">Book a 45-minute visit</a>',
+  },
+  {
+    id: 3,
     topics: 'mobile-shop',
     message: 'Free shipping from $60. <a href="velmora://shop">See what is new</a>',
   },
   {
-    id: 3,
+    id: 4,
     topics: 'mobile-membership',
     message: 'Bring a friend and you both get $15.',
   },
   {
-    id: 4,
+    id: 5,
     topics: 'mobile-visit-us',
     message: 'New hours: open until 7 pm on weekdays.',
   },
-  { id: 5, topics: 'mobile-banner,shop,json-msg', message: banner('color', 'velmora://product/brevane') },
-  { id: 6, topics: 'mobile-banner,shop,json-msg', message: banner('gloss', 'velmora://product/gloss-clear') },
-  { id: 7, topics: 'mobile-banner,gift-shop,json-msg', message: banner('gift', 'velmora://shop') },
+  {
+    id: 6,
+    topics: 'mobile-banner,shop,json-msg',
+    message: banner(
+      'color',
+      { name: 'Shop color', deeplink: 'velmora://product/brevane' },
+      { name: 'Find my shade', deeplink: 'velmora://quiz/advisor_v2' },
+    ),
+  },
+  {
+    id: 7,
+    topics: 'mobile-banner,gift-shop,json-msg',
+    message: banner(
+      'gift',
+      { name: 'Give a card', deeplink: 'velmora://giftcard' },
+      { name: 'See all gifts', deeplink: 'velmora://shop' },
+    ),
+  },
 ];
 
 /** Pictures that records name by number. */

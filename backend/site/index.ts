@@ -47,7 +47,7 @@ const visits = new Map<string, Visit & { world: World }>();
 export const site = new Hono<Env>()
   .route('/pictures', pictures)
   .route('/google-accounts', googleAccounts)
-  .get('/fonts/:name{text|bold|display}.ttf', async (context) => {
+  .get('/fonts/:name{text|bold|display}', async (context) => {
     const file = `node_modules/@expo-google-fonts/${FONTS[context.req.param('name')]}.ttf`;
     return context.body(await readFile(file), 200, {
       'content-type': 'font/ttf',

@@ -1,8 +1,8 @@
 /** Looks like the app around it. */
 export const style = `
-@font-face { font-family: Figtree; src: url(/site/fonts/text.ttf); }
-@font-face { font-family: Figtree; font-weight: 700; src: url(/site/fonts/bold.ttf); }
-@font-face { font-family: Barlow; src: url(/site/fonts/display.ttf); }
+@font-face { font-family: Figtree; src: url(/site/fonts/text); }
+@font-face { font-family: Figtree; font-weight: 700; src: url(/site/fonts/bold); }
+@font-face { font-family: Barlow; src: url(/site/fonts/display); }
 * { box-sizing: border-box; }
 body { margin: 0; background: #f7f3f2; color: #343434; font: 16px/24px Figtree, system-ui, sans-serif; }
 header { padding: 14px; background: #fff; text-align: center; }
@@ -30,6 +30,5 @@ summary { cursor: pointer; }
 main > details summary { font-weight: 700; }
 main > details p { margin-top: 8px; }
 footer { max-width: 640px; margin: auto; padding: 16px; color: #737373; font-size: 12px; line-height: 18px; }
-dt { font-weight: 700; }
-dd { margin: 0 0 6px; overflow-wrap: anywhere; }
+footer ul { margin: 6px 0; padding: 0; list-style: none; overflow-wrap: anywhere; }
 `;

@@ -82,13 +82,9 @@ export function draw(page: Page, { url, headers, firstName }: Visit) {
           © Velmora
           <details>
             <summary>What this page was sent</summary>
-            <dl>
-              ${Object.entries(headers).map(
-                ([name, value]) =>
-                  html`<dt>${name}</dt>
-                    <dd>${value}</dd>`,
-              )}
-            </dl>
+            <ul>
+              ${Object.entries(headers).map(([name, value]) => html`<li>${name}: ${value}</li>`)}
+            </ul>
           </details>
         </footer>
       </body>

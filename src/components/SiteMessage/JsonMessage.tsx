@@ -48,7 +48,11 @@ export function JsonMessage({ message, width, imageHeight, mediaHeight }: JsonMe
           disabled={!cta}
           onPress={() => cta && follow(cta)}
         >
-          <Image source={{ uri }} style={{ width, height: media ? mediaHeight : imageHeight }} />
+          <Image
+            source={{ uri }}
+            resizeMode="cover"
+            style={{ width, height: media ? mediaHeight : imageHeight }}
+          />
         </TouchableOpacity>
       )}
       {buttons.length === 2 && (

@@ -7,7 +7,7 @@ const JsonMessage = z.object({
   imageUrl: z.string().optional().catch(undefined),
   mediaId: z.union([z.string(), z.number()]).optional().catch(undefined),
   cta: Action.optional().catch(undefined),
-  buttons: z.array(Action.extend({ name: z.string(), isPrimary: z.unknown() })).catch([]),
+  buttons: z.array(Action.extend({ name: z.string(), isPrimary: z.unknown().optional() })).catch([]),
 });
 
 /** Editors write these by hand: what can't be read counts as absent. */

@@ -3,6 +3,7 @@ import { Cards } from './Cards';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { NewCard } from './NewCard';
+import { Messages } from './Messages';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { PayLater } from './PayLater';
@@ -10,6 +11,7 @@ import { Icons, Pictures } from './Pictures';
 import { Screens } from './Screens';
 import { Selection } from './Selection';
 import { Typography } from './Typography';
+import { Website } from './Website';
 
 /** One line a group of samples. */
 export const samples = {
@@ -19,8 +21,10 @@ export const samples = {
   Selection,
   'New card': NewCard,
   Overlays,
+  Messages,
   Pages,
   Screens,
+  Website,
   'Pay later': PayLater,
   Layout,
   Icons,

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './world';
+
+const SESSION = '/getSessionIdForWebview';
+const website = (page: Page) => page.frameLocator('iframe');
+/** What the page got from the app. */
+const sent = (page: Page) => website(page).locator('footer li');
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openSamples(page: Page) {
+  await page.goto('/kit');
+  await page.getByRole('tab', { name: 'Website' }).click();
+}
+
+test.describe('a signed-in customer', () => {
+  test.beforeEach(async ({ page }) => {
+    await signIn(page);
+    await openSamples(page);
+  });
+
+  test('is known to the website, and nobody else learns who she is', async ({ page, world }) => {
+    await world.next({ path: SESSION, delayMs: 500 });
+    await press(page, 'Packages');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+    await expect(sent(page)).toHaveText([
+      /^cookie: dig=\S+; dug=\S+; connect.sid=\S+; timeout-dev-cookie=1$/,
+      'x-velmora-ios: 1',
+    ]);
+
+    await press(page, 'Elsewhere');
+    await expect(sent(page)).toHaveText(['x-velmora-ios: 1']);
+    const stored = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(stored).toContain('Paula');
+    expect(stored).not.toContain('connect.sid');
+  });
+
+  test('brings her campaign along once, also when the page moves on or reloads itself', async ({ page }) => {
+    await press(page, 'Come from a campaign');
+    await press(page, 'Memberships');
+    const memberships = 'https://www.velmora.example/tressary/memberships';
+    const reports = page.getByTestId('reports');
+    await expect(reports).toHaveText(`At ${memberships}?embed=true&utm_source=a%20b%26c`);
+
+    await page.frames()[1]!.evaluate(() => window.location.reload());
+    await expect(reports).toHaveText(
+      new RegExp(`(At \\S+memberships\\?embed=true&utm_source=a%20b%26c\\s*){2}$`),
+    );
+    await website(page).getByRole('link', { name: 'See what you get' }).first().click();
+    await expect(reports).toContainText(
+      'At https://www.velmora.example/plenivo-plus?embed=true&utm_source=a%20b%26c',
+    );
+    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+  });
+
+  test('tries again when the website does not let her in', async ({ page, world }) => {
+    await world.next({ path: SESSION, status: 500 });
+    await press(page, 'Packages');
+    await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+    await page.context().setOffline(true);
+    await page.context().setOffline(false);
+    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+  });
+
+  test('gets the page by itself after a lost connection', async ({ page }) => {
+    await page.route('/site/visits', (route) => route.abort(), { times: 1 });
+    await press(page, 'Packages');
+    await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
+    await page.context().setOffline(true);
+    await page.context().setOffline(false);
+    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+  });
+
+  test('puts things into the bag of the app', async ({ page, world }) => {
+    await press(page, 'Packages');
+    await website(page).getByRole('button', { name: 'Add to bag' }).first().click();
+    await expect(page.getByTestId('reports')).toContainText('Posted add-cart');
+
+    await press(page, 'Gift card');
+    await website(page)
+      .getByRole('button', { name: /Add to bag/ })
+      .click();
+    await expect(page.getByTestId('reports')).toContainText('At https://www.velmora.example/cart');
+    expect(await world.calls(SESSION)).toHaveLength(2);
+  });
+
+  test('sees a page without a title too', async ({ page }) => {
+    await press(page, 'No title');
+    await expect(website(page).getByText('This page has no title.')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+  });
+});
+
+test('a guest is nobody to the website', async ({ page, world }) => {
+  await openSamples(page);
+  await press(page, 'Be a guest');
+  await press(page, 'Packages');
+  await expect(sent(page)).toHaveText(['cookie: timeout-dev-cookie=1', 'x-velmora-ios: 1']);
+  expect(await world.calls(SESSION)).toEqual([]);
+});
