@@ -117,6 +117,12 @@ export const articles: Record<string, Page> = {
   },
 };
 
+/** What the app has screens of its own for. */
+export const inApp: Page = {
+  title: 'Continue in the app',
+  lead: 'Your bag, the shop and your visits are all there.',
+};
+
 export const blogPost: Page = {
   title: 'Five ways to keep your color',
   lead: 'Fresh color fades fastest in its first week. Here is what our colorists do about it.',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { readFile } from 'node:fs/promises';
 
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
 import type { Env } from '../app';
@@ -35,11 +35,9 @@ async function load({ uri, headers, form }: Visit, world: World): Promise<Respon
   }
 }
 
-const FONTS: Record<string, string> = {
-  text: 'figtree/400Regular/Figtree_400Regular',
-  bold: 'figtree/700Bold/Figtree_700Bold',
-  display: 'barlow-condensed/500Medium/BarlowCondensed_500Medium',
-};
+/** Serves the files of a folder under the name that comes first in their address. */
+const files = (root: string) =>
+  serveStatic({ root, rewriteRequestPath: (path) => path.split('/').slice(3).join('/') });
 
 const visits = new Map<string, Visit & { world: World }>();
 
@@ -47,13 +45,8 @@ const visits = new Map<string, Visit & { world: World }>();
 export const site = new Hono<Env>()
   .route('/pictures', pictures)
   .route('/google-accounts', googleAccounts)
-  .get('/fonts/:name{text|bold|display}', async (context) => {
-    const file = `node_modules/@expo-google-fonts/${FONTS[context.req.param('name')]}.ttf`;
-    return context.body(await readFile(file), 200, {
-      'content-type': 'font/ttf',
-      'cache-control': 'public, max-age=86400',
-    });
-  })
+  .use('/videos/*', files('backend/videos'))
+  .use('/fonts/*', files('node_modules/@expo-google-fonts'))
   /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */
   .post('/visits', async (context) => {
     const visit = await context.req.json<Visit>();
@@ -72,7 +65,10 @@ export const site = new Hono<Env>()
     return context.html(`<script>parent.postMessage({ type: 'reloaded' }, location.origin)</script>`);
   })
   /** The same pages in a window of their own. */
-  .get('/web/*', (context) => {
+  .all('/web/*', async (context) => {
     const { pathname, search } = new URL(context.req.url);
-    return load({ uri: `https://${pathname.slice('/site/web/'.length)}${search}` }, context.var.world);
+    const uri = `https://${pathname.slice('/site/web/'.length)}${search}`;
+    const isForm = context.req.method === 'POST';
+    const form = isForm ? Object.fromEntries(new URLSearchParams(await context.req.text())) : undefined;
+    return load({ uri, form }, context.var.world);
   });

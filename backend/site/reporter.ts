@@ -10,7 +10,7 @@ export const reporter = `
   const leave = (address, form) => {
     const to = new URL(address, url).href;
     if (isFramed) tell({ type: 'left', url: to, form });
-    else if (!form) location.assign('/site/web/' + to.replace(/^https?:\\/\\//, ''));
+    else location.assign('/site/web/' + to.replace(/^https?:\\/\\//, ''));
   };
   window.ReactNativeWebView ??= { postMessage: (data) => tell({ type: 'posted', data }) };
 
@@ -26,6 +26,7 @@ export const reporter = `
     leave(link.getAttribute('href'));
   });
   addEventListener('submit', (event) => {
+    if (!isFramed) return;
     event.preventDefault();
     leave(url, Object.fromEntries(new FormData(event.target)));
   });

@@ -1,8 +1,8 @@
 /** Looks like the app around it. */
 export const style = `
-@font-face { font-family: Figtree; src: url(/site/fonts/text); }
-@font-face { font-family: Figtree; font-weight: 700; src: url(/site/fonts/bold); }
-@font-face { font-family: Barlow; src: url(/site/fonts/display); }
+@font-face { font-family: Figtree; src: url(/site/fonts/figtree/400Regular/Figtree_400Regular.ttf); }
+@font-face { font-family: Figtree; font-weight: 700; src: url(/site/fonts/figtree/700Bold/Figtree_700Bold.ttf); }
+@font-face { font-family: Barlow; src: url(/site/fonts/barlow-condensed/500Medium/BarlowCondensed_500Medium.ttf); }
 * { box-sizing: border-box; }
 body { margin: 0; background: #f7f3f2; color: #343434; font: 16px/24px Figtree, system-ui, sans-serif; }
 header { padding: 14px; background: #fff; text-align: center; }

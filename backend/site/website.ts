@@ -11,7 +11,7 @@ import type { Tier } from '../demo/memberships';
 import { membershipPrice } from '../subscriptionRecords';
 import type { World } from '../world';
 
-import { articles, blogPost } from './articles';
+import { articles, blogPost, inApp } from './articles';
 import { draw } from './template';
 import type { Page } from './template';
 import { webSessionOf } from './webSession';
@@ -59,6 +59,7 @@ website.use(async (visit, next) => {
 
 for (const [path, page] of Object.entries(articles)) website.get(path, (visit) => show(visit, page));
 website.get('/blog/*', (visit) => show(visit, blogPost));
+website.on('GET', ['/cart', '/shop', '/color-advisor', '/tressary/booking'], (visit) => show(visit, inApp));
 website.get('/untitled', (visit) => show(visit, { title: '', lead: 'This page has no title.' }));
 
 website
@@ -220,6 +221,11 @@ website
     }
     return visit.redirect(`/dashboard/subscriptions/edit-subscription/${id}/`);
   });
+
+website.onError((error, visit) => {
+  console.error(error);
+  return show(visit, { title: 'Something got tangled', lead: 'Please try again later.' });
+});
 
 website.notFound((visit) =>
   show(visit, {

@@ -69,5 +69,6 @@ export function getQuery(url: Url) {
 }
 
 export function addToQuery(url: string, parameters: string) {
-  return `${url}${url.includes('?') ? '&' : '?'}${parameters}`;
+  const [page = '', ...fragment] = url.split(/(?=#)/);
+  return `${page}${page.includes('?') ? '&' : '?'}${parameters}${fragment.join('')}`;
 }
