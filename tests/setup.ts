@@ -10,6 +10,5 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

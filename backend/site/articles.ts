@@ -117,6 +117,15 @@ export const articles: Record<string, Page> = {
   },
 };
 
+export const parcel: Page = {
+  title: 'Your parcel is on its way',
+  lead: 'It should be with you tomorrow.',
+  sections: [
+    ['Packed', 'Your color was mixed and packed.'],
+    ['On the road', 'It left the sorting center this morning.'],
+  ],
+};
+
 /** What the app has screens of its own for. */
 export const inApp: Page = {
   title: 'Continue in the app',

@@ -11,7 +11,7 @@ import type { Tier } from '../demo/memberships';
 import { membershipPrice } from '../subscriptionRecords';
 import type { World } from '../world';
 
-import { articles, blogPost, inApp } from './articles';
+import { articles, blogPost, inApp, parcel } from './articles';
 import { draw } from './template';
 import type { Page } from './template';
 import { webSessionOf } from './webSession';
@@ -59,6 +59,16 @@ website.use(async (visit, next) => {
 
 for (const [path, page] of Object.entries(articles)) website.get(path, (visit) => show(visit, page));
 website.get('/blog/*', (visit) => show(visit, blogPost));
+website.get('/track/:number', (visit) => show(visit, parcel));
+website.get('/podcasts/:episode', (visit) => {
+  const words = visit.req.param('episode').replaceAll('-', ' ');
+  return show(visit, {
+    title: words.charAt(0).toUpperCase() + words.slice(1),
+    lead: 'Twenty minutes about hair and everything under it: as long as your color takes.',
+    picture: 'banner/salon',
+    sections: [['In this episode', 'Our founder and a guest talk about the day they changed their color.']],
+  });
+});
 website.on('GET', ['/cart', '/shop', '/color-advisor', '/tressary/booking'], (visit) => show(visit, inApp));
 website.get('/untitled', (visit) => show(visit, { title: '', lead: 'This page has no title.' }));
 
@@ -236,9 +246,4 @@ website.notFound((visit) =>
 );
 
 /** Everybody else's websites. */
-export const elsewhere = new Hono<Site>().get('*', (visit) =>
-  show(visit, {
-    title: 'Your parcel is on its way',
-    lead: `${new URL(visit.req.url).host} expects it to arrive tomorrow.`,
-  }),
-);
+export const elsewhere = new Hono<Site>().get('*', (visit) => show(visit, parcel));
