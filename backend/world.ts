@@ -49,7 +49,8 @@ export class World {
   }
 
   findAccount(email: string) {
-    return this.accounts.find((account) => account.profile.email === email.trim().toLowerCase());
+    const wanted = email.trim().toLowerCase();
+    return this.accounts.find((account) => account !== this.guest && account.profile.email === wanted);
   }
 
   signUp(email: string, password: string, phone?: string) {
@@ -76,7 +77,7 @@ export class World {
   }
 
   /** A link signs in once. */
-  useLink(code: string) {
+  redeemLink(code: string) {
     const account = this.linkCodes.get(code);
     this.linkCodes.delete(code);
     return account;

@@ -58,7 +58,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
     return { code, email: account.profile.email };
   },
   '/loginWithMagicLink': ({ world, sent: { magicCode, email } }) => {
-    const account = world.useLink(String(magicCode));
+    const account = world.redeemLink(String(magicCode));
     if (!account || account.profile.email !== email) throw USED_LINK;
     return signInAnswer(world, account);
   },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
@@ -32,7 +32,8 @@ export function BiometricsOptInSwitch({ onOptInChange }: { onOptInChange: (isOn:
   const [isOn, setOn] = useState(false);
   const isAsking = useRef(false);
 
-  useEffect(() => onOptInChange(isOn), [isOn, onOptInChange]);
+  const report = useEffectEvent(onOptInChange);
+  useEffect(() => report(isOn), [isOn]);
 
   useEffect(() => {
     BiometryCredentialsStorage.checkBiometryPermission().then(
