@@ -41,7 +41,7 @@ test('renews an expired session once, for all that was asked meanwhile', async (
   await signIn(page);
   await openProfile(page);
   await world.expire();
-  await world.next({ path: '/refreshSessionToken', delayMs: 500 });
+  await world.next({ path: '/refreshSessionToken', delayMs: 2000 });
   const before = (await world.calls()).length;
   await page.reload();
   await expect(page.getByText('Hello Paula')).toBeVisible();
