@@ -78,18 +78,18 @@ export function draw(page: Page, { url, headers, firstName }: Visit) {
           )}
           <div class="actions">${actions.map(drawAction)}</div>
         </main>
-        <footer>
-          © Velmora
-          <details>
-            <summary>What this page was sent</summary>
-            <ul>
-              ${Object.entries(headers).map(([name, value]) => html`<li>${name}: ${value}</li>`)}
-            </ul>
-          </details>
-        </footer>
+        <footer>© Velmora ${Object.keys(headers).length > 0 && drawHeaders(headers)}</footer>
       </body>
     </html>`;
 }
+
+const drawHeaders = (headers: Visit['headers']) =>
+  html`<details>
+    <summary>What this page was sent</summary>
+    <ul>
+      ${Object.entries(headers).map(([name, value]) => html`<li>${name}: ${value}</li>`)}
+    </ul>
+  </details>`;
 
 const drawCard = ({ title, text, picture, price, action }: Card) =>
   html`<article>
