@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { images } from '@/assets/images';
+import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
 import { Colors } from '@/components/tokens';
@@ -16,26 +18,35 @@ export function Placeholder() {
   const dispatch = useAppDispatch();
   return (
     <ScrollView testID="placeholder" style={styles.page} contentContainerStyle={styles.content}>
-      <Text type="H2_B">{name}</Text>
-      <Text>{JSON.stringify(params ?? {}, null, 1)}</Text>
-      <TextButton text="Shop" onTap={moves.goToShop} />
-      <TextButton text="Bag" onTap={() => moves.goToCart()} />
-      <TextButton
-        text="Add to bag"
-        onTap={() => dispatch(addToCart({ productId: 1, qty: 1, subscription: 0 }))}
-      />
-      <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
-      <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
-      <TextButton text="Book" onTap={() => moves.startAnAppointment()} />
-      <TextButton
-        text="Try on"
-        onTap={() => moves.navigate('TryHairColorScreen', { originalProductCode: 'chestnut-brown-5n' })}
-      />
+      <Image source={images.VQ_ROUND_LOGO} style={styles.logo} />
+      <Text type="H1_KAPRA" color={Colors.brandColor1}>
+        COMING SOON
+      </Text>
+      <Text type="P2" color={Colors.textColor3} textAlign="center">
+        {name} {params ? JSON.stringify(params) : ''}
+      </Text>
+      <View style={styles.moves}>
+        <TextButton text="Shop" onTap={moves.goToShop} />
+        <TextButton text="Bag" onTap={() => moves.goToCart()} />
+        <TextButton
+          text="Add to bag"
+          onTap={() => dispatch(addToCart({ productId: 1, qty: 1, subscription: 0 }))}
+        />
+        <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
+        <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
+        <TextButton text="Book" onTap={() => moves.startAnAppointment()} />
+        <TextButton
+          text="Try on"
+          onTap={() => moves.navigate('TryHairColorScreen', { originalProductCode: 'chestnut-brown-5n' })}
+        />
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.uiColor11 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  logo: { width: 88, height: 88 },
+  moves: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20, marginTop: 16 },
 });
