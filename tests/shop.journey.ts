@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './world';
+
+const cards = (page: Page) => page.locator('[data-testid$="-shop-item-component"]').filter({ visible: true });
+const card = (page: Page, name: string) => page.getByRole('button', { name: `Product: ${name} ` });
+
+test('shows a few products a category, all of them on request, and none that is no longer sold', async ({
+  page,
+}) => {
+  await page.goto('/shop');
+  const hairColor = page.getByLabel('Hair Color product list');
+  const treatment = page.getByLabel('Treatment product list');
+  await expect(card(page, 'Onyx Black')).toBeVisible();
+  await hairColor.evaluate((list) => list.scrollTo({ left: 9999 }));
+  await expect(hairColor.getByRole('button')).toHaveCount(8);
+  await treatment.scrollIntoViewIfNeeded();
+  await expect(treatment.getByText('SHAMPOO')).toHaveCount(0);
+
+  await page.getByTestId('on-see-all-button').first().click();
+  await expect(page.getByRole('heading', { name: 'Hair Color' })).toBeVisible();
+  await page.getByTestId('AllProductsCategoryScreen').evaluate((list) => list.scrollTo({ top: 9999 }));
+  await expect(card(page, 'Linen Blonde')).toBeVisible();
+  await expect(cards(page)).toHaveCount(12);
+});
+
+test('opens the page of a type with one product, and the grid of one with several', async ({ page }) => {
+  await page.goto('/shop');
+  await card(page, 'Root Touch-Up').click();
+  await expect(page).toHaveURL(/\/product\//);
+  await page.goBack();
+  await card(page, 'Gray Concealer').click();
+  await expect(page).toHaveURL(/\/shopping\/norvessa/);
+  await expect(cards(page)).not.toHaveCount(1);
+});
+
+test('stays where the customer went while the products of a type were looked up', async ({ page, world }) => {
+  await page.goto('/shop');
+  await world.next({ path: '/getProductsByType', delayMs: 1000 });
+  await card(page, 'Gray Concealer').click();
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect.poll(async () => (await world.calls('/getProductsByType'))[0]?.status).toBe(200);
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+});
+
+test('tries again after a failure', async ({ page, world }) => {
+  await world.next({ path: '/getShopProducts', status: 500 });
+  await page.goto('/shop');
+  await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(card(page, 'Onyx Black')).toBeVisible();
+});
