@@ -39,3 +39,17 @@ it.each([
   expect(onOptInChange).toHaveBeenLastCalledWith(isOn);
   expect(openAppSettings).toHaveBeenCalledTimes(Number(opensSettings));
 });
+
+it('says nothing to a new handler, whose owner may draw again for each word', async () => {
+  jest.mocked(getFaceIdPermission).mockResolvedValue('granted');
+  const draw = (onOptInChange: () => void) => (
+    <QueryClientProvider client={queryCache}>
+      <BiometricsOptInSwitch onOptInChange={onOptInChange} />
+    </QueryClientProvider>
+  );
+  render(draw(jest.fn()));
+  await screen.findByRole('switch', { checked: true });
+  const next = jest.fn();
+  screen.rerender(draw(next));
+  expect(next).not.toHaveBeenCalled();
+});
