@@ -17,17 +17,16 @@ import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
 import { ownSubscription } from './own';
 
+const COMPANIONS = ['gloss-clear', 'silk-mask', 'color-cape', 'scalp-mask', 'cool-mask'];
+
 /** What goes well with a product. Some need nothing else. */
-function offersWith(code: string) {
-  if (code === 'detangling-brush') return { products: [] };
-  const companions = ['gloss-clear', 'silk-mask', 'color-cape', 'detangling-brush', 'cool-mask'];
-  return {
-    featured: listed(product(code === 'root-rescue-duo' ? 'color-and-gloss-set' : 'root-rescue-duo')),
-    products: companions
-      .filter((companion) => companion !== code)
-      .map((companion) => listed(product(companion))),
-  };
-}
+const offersWith = (code: string) =>
+  code === 'detangling-brush'
+    ? { products: [] }
+    : {
+        featured: listed(product('root-rescue-duo')),
+        products: COMPANIONS.map((one) => listed(product(one))),
+      };
 
 function inStock(item: ReturnType<typeof productWithId>) {
   if (!item) throw new ApiError(404, 'PRODUCT_NOT_FOUND', 'This product is not available.');

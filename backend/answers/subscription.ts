@@ -66,12 +66,16 @@ const CHANGES: Record<string, (subscription: Subscription, value: any, call: Cal
     if (!Array.isArray(products) || !products.length) {
       throw new ApiError(400, 'BAD_REQUEST', 'A subscription needs a product.');
     }
-    subscription.lines = products.map((line, index) => ({
-      code: known(line.product_id).code,
-      qty: quantity(line.qty),
-      isAttachment: line.isAttachment ?? index > 0,
-      attachedToSubscription: line.attachedToSubscription ?? index > 0,
-    }));
+    subscription.lines = products.map((line, index) => {
+      const { code } = known(line.product_id);
+      const held = subscription.lines.find((one) => one.code === code);
+      return {
+        code,
+        qty: quantity(line.qty),
+        isAttachment: line.isAttachment ?? held?.isAttachment ?? index > 0,
+        attachedToSubscription: line.attachedToSubscription ?? held?.attachedToSubscription ?? index > 0,
+      };
+    });
   },
 };
 

@@ -50,6 +50,13 @@ export interface RouteParameters {
     fromDeepLink?: string;
     subtitle?: string;
   };
+  [routes.CHANGE_FREQUENCY_SCREEN]: {
+    /** In weeks. */
+    frequency: Id;
+    frequencies: string[];
+    /** Gets the chosen one and leads back. */
+    onFrequencySelected?: (frequency: string) => void;
+  };
   [routes.CANCEL_PRODUCT_SUBSCRIPTION_SCREEN]: { subscriptionId: Id };
   [routes.POSTPONE_SHIPMENT_CONFIRMATION_SCREEN]: { selectedDate: Date | string };
   [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType: string; fullUrl?: string };

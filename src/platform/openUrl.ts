@@ -1,6 +1,12 @@
 import { Linking } from 'react-native';
 
-/** Opens an address with the application the system chooses. Where there is none, that is only written down. */
+/** Opens an address with the application the system chooses. Tells whether there was one. */
 export async function openUrl(url: string) {
-  await Linking.openURL(url).catch(() => console.warn('No application opens this link'));
+  try {
+    await Linking.openURL(url);
+    return true;
+  } catch {
+    console.warn('No application opens this link');
+    return false;
+  }
 }

@@ -48,6 +48,7 @@ interface ProductPageAnswer {
 export function filterProductData<Answer extends ProductPageAnswer>(answer: Answer) {
   const { product, subscriptionItems, ...rest } = answer;
   type Product = Answer['product'];
+  type Item = NonNullable<Answer['subscriptionItems']>[number];
   return {
     ...rest,
     product: {
@@ -57,7 +58,10 @@ export function filterProductData<Answer extends ProductPageAnswer>(answer: Answ
         ['pdpCarouselLarge', 'squareSwatch'],
       ),
     },
-    subscriptionItems: subscriptionItems?.map((item) => ({ ...item, product: { name: item.product?.name } })),
+    subscriptionItems: subscriptionItems?.map((item: Item) => ({
+      ...item,
+      product: { name: item.product?.name },
+    })),
   };
 }
 

@@ -1,4 +1,5 @@
 import { PRODUCT_CODES, productTypes } from '@/text/constants';
+import { PVM } from '@/text/productConstants';
 import { SUBSCRIPTION_STATUS } from '@/text/subscriptionConstants';
 
 /** What tells one kind of subscription from another is only the products in it. A bag can be asked the same way. */
@@ -25,6 +26,10 @@ export const isPvProSubscription = holds('code', PRODUCT_CODES.PLENIVO_PRO);
 export const isPlenivoProPlusSubscription = holds('code', PRODUCT_CODES.PLENIVO_PRO_PLUS);
 export const isPlenivoColorPlusSubscription = holds('product_type', productTypes.COLOR_PLUS);
 export const isGlintly = holds('product_type', productTypes.GLINTLY);
+
+/** The Plus membership among the lines of a bag. */
+export const cartContainsPvPlusMembership = <Line extends Item>(lines: readonly Line[] | Absent) =>
+  lines?.find(({ product }) => product?.code === PVM.CODE);
 
 const memberships = [
   isPVMSubscription,

@@ -14,5 +14,9 @@ export const screens: Partial<Record<RouteName, () => Promise<{ default: Compone
   [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () =>
     import('@/screens/shop/productLists/AllProductsCategoryScreen'),
   [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => import('@/screens/shop/productLists/AllProductsTypeScreen'),
+  [routes.PURCHASE_PANEL_SCREEN]: () => import('@/screens/shop/PurchasePanel/PurchasePanelScreen'),
+  [routes.CROSS_SELL_SCREEN]: () => import('@/screens/shop/CrossSell/CrossSellScreen'),
+  [routes.SHOPPING_BAG_SCREEN]: () => import('@/screens/cart/ShoppingBagScreen'),
+  [routes.CHANGE_FREQUENCY_SCREEN]: () => import('@/screens/subscriptions/ChangeFrequencyScreen'),
   [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
 };

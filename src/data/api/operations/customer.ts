@@ -57,6 +57,8 @@ export type TrackProps = Record<string, unknown> & { campaignId?: string | numbe
 /** The profile as start-up data bring it: a guest's has neither id nor answers. */
 export type StartUpProfile = Partial<Omit<UserData, 'quizAnswers'>> & {
   disabled?: boolean;
+  /** "Net New", "Return Buyer" or something else. */
+  visitorType?: string;
   quizAnswers?: Partial<UserData['quizAnswers']>;
 };
 export interface InitializationData {

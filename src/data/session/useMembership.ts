@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { getSubscriptions } from '@/data/requests/subscription';
+import { subscriptionsSelector } from '@/data/selectors/subscription';
+import { getPVMNextBillingDate } from '@/data/selectors/subscriptionPredicates';
+import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+
+const isAhead = (date: string | undefined) => date !== undefined && new Date(date) > new Date();
+
+/** Which memberships the customer has now. It asks for them unless somebody did before. */
+export function useMembership() {
+  const dispatch = useAppDispatch();
+  const subscriptions = useSelector(subscriptionsSelector);
+  const { status = 'NOT_STARTED' } = useStatus(getSubscriptions);
+
+  useEffect(() => {
+    if (!subscriptions && status === 'NOT_STARTED') dispatch(getSubscriptions());
+  }, [dispatch, subscriptions, status]);
+
+  const {
+    plenivoPlusMembership,
+    plenivoColorPlusMembership,
+    plenivoProMembership,
+    plenivoProPlusMembership,
+  } = subscriptions ?? {};
+  return {
+    isPvmAvailable: isAhead(getPVMNextBillingDate(plenivoPlusMembership)),
+    isColorPlusAvailable: isAhead(plenivoColorPlusMembership?.membershipDetails?.endDate),
+    isTRSMembershipActive: [plenivoProMembership, plenivoProPlusMembership].some((membership) =>
+      isAhead(membership?.membershipDetails?.endDate),
+    ),
+    isLoading: status === 'LOADING',
+  };
+}

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useShowToast } from '@/components/Toast';
+import { addToCart } from '@/data/requests/bag';
+import { updateSubscriptionProduct } from '@/data/requests/subscription';
+import { productSelector } from '@/data/selectors/shop';
+import { useMembership } from '@/data/session/useMembership';
+import { useAppDispatch } from '@/data/store/requestStatus';
+import type { RootState } from '@/data/store/state';
+import { useAnalytics } from '@/integrations/analytics';
+import { go, goBack } from '@/navigation/go';
+import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
+import { productTypes, toastTypes } from '@/text/constants';
+import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
+import { strings } from '@/text/strings';
+
+import { useChangePaymentMethod } from '../useChangePaymentMethod';
+import { useReloadProduct } from '../useReloadProduct';
+
+import type { PurchaseOption } from './purchaseOptions';
+import { BULK, cardsOf, optionsFor } from './purchaseOptions';
+import { usePlusInterstitial } from './usePlusInterstitial';
+
+const texts = strings.PURCHASE_PANEL;
+
+interface Choice {
+  option?: PurchaseOption;
+  /** Between deliveries, where it is not what the product suggests. */
+  weeks?: string;
+}
+
+/** The ways to buy a product, or to add it to a subscription, and what follows from the one that was chosen. */
+export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
+  const dispatch = useAppDispatch();
+  const { showToast } = useShowToast();
+  const entry = useSelector((state: RootState) => productSelector(state, null, productCode));
+  const { qty = 1, subscriptionId, subscriptionItems, subscriptionPaymentProfile } = entry;
+  const product = entry.selectedProduct ?? entry.product;
+  const membership = useMembership();
+  const decideOnInterstitial = usePlusInterstitial(product?.product_type, membership);
+  const reloadProduct = useReloadProduct(productCode);
+  const changePaymentMethod = useChangePaymentMethod(productCode);
+
+  const [choice, setChoice] = useState<Choice>({});
+  const [addExtraTube, setAddExtraTube] = useState(false);
+  const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
+
+  const { trackEvent } = useAnalytics();
+  const about = { productCode: product?.code, productId: product?.id, productName: product?.name };
+  const trackView = useEffectEvent(() =>
+    trackEvent({ eventName: 'SHOP_PURCHASE_PANEL_VIEWED', properties: about }),
+  );
+  useEffect(() => trackView(), [about.productCode, about.productId, about.productName]);
+
+  const weeks = choice.weeks ?? product?.product_type_sub_frequency_default ?? '';
+  const changeFrequency = (option: PurchaseOption) =>
+    go(CHANGE_FREQUENCY_SCREEN, {
+      frequency: weeks,
+      frequencies: product?.product_type_sub_frequencies?.split(',') ?? [],
+      onFrequencySelected: (chosen) => {
+        goBack();
+        setChoice({ option, weeks: chosen });
+      },
+    });
+
+  const options = optionsFor({
+    isBuyNow,
+    hasBenefits: Boolean(product?.membershipBenefits),
+    canBuyThree: membership.isPvmAvailable && product?.product_type === productTypes.COLOR_KIT,
+  });
+  const cards = product && cardsOf(product, { qty, weeks });
+  const rows = cards
+    ? options.map((option) => ({
+        ...cards[option],
+        selected: option === choice.option,
+        onPress: () => setChoice({ option, weeks: option === 'buyThree' ? choice.weeks : undefined }),
+        onPressCta: () => changeFrequency(option),
+      }))
+    : [];
+
+  const handleAddToBag = () => {
+    if (!product) return;
+    const productId = product.id;
+    const { option } = choice;
+    if (option === 'buyThree') {
+      dispatch(addToCart({ isBuyNow, productId, subscription: 0, addExtraTube, qty: BULK.qty }));
+      return;
+    }
+    decideOnInterstitial();
+    if (isBuyNow) {
+      const subscription = option === 'oneTime' ? 0 : weeks;
+      dispatch(addToCart({ isBuyNow, productId, subscription, addExtraTube, qty }));
+    } else if (option === 'nextShipment') {
+      dispatch(
+        addToCart({ isBuyNow, productId, subscription: 0, qty, subscriptionId: subscriptionId ?? undefined }),
+      );
+    } else if (subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
+      setIsAppleDisabledModalShown(true);
+    } else if (subscriptionId && subscriptionItems) {
+      const items = subscriptionItems.map(({ product_id, qty: held }) => ({ product_id, qty: held }));
+      const products = [...items, { product_id: productId, qty }];
+      dispatch(updateSubscriptionProduct({ subscriptionId, changes: { products } }));
+    } else {
+      // What is sent replaces the whole content, so it can't do without knowing it.
+      showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });
+      reloadProduct();
+    }
+  };
+
+  return {
+    screenTitle: isBuyNow && product?.membershipBenefits ? texts.saveWithMembership : texts.chooseOne,
+    rows,
+    handleAddToBag,
+    addExtraTube,
+    updateAddExtraTube: () => {
+      setAddExtraTube(!addExtraTube);
+      trackEvent({
+        eventName: 'SHOP_EXTRA_TUBE_CHECKED',
+        properties: { ...about, addExtraTube: !addExtraTube },
+      });
+    },
+    product_type: product?.product_type,
+    extraTubeText: product?.extraTubeText,
+    hasChromelle: Boolean(product?.includesChromelle) && product?.includesChromelle !== 'NONE',
+    isGetSubscriptionsLoading: membership.isLoading,
+    isAppleDisabledModalShown,
+    setIsAppleDisabledModalShown,
+    changePaymentMethod,
+  };
+}
