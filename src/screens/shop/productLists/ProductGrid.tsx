@@ -49,6 +49,7 @@ export function ProductGrid({ items, onItemPress, screenId, header, refreshContr
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing['4xl'] },
   row: { paddingHorizontal: 12 },
-  card: { width: CARD_WIDTH, marginHorizontal: 4, marginVertical: 13 },
+  // Each side by its name: a card of the shop's rows has a left margin of its own.
+  card: { width: CARD_WIDTH, marginLeft: 4, marginRight: 4, marginVertical: 13 },
   picture: { width: CARD_WIDTH, height: CARD_WIDTH },
 });
