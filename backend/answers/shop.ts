@@ -11,6 +11,7 @@ import { pickUpLocations } from '../demo/pickUpLocations';
 import { bundleCode, bundleSteps } from '../demo/products';
 import { withPromotion } from '../demo/promotions';
 import { shopCategories } from '../demo/shopCategories';
+import { productsListedAs } from '../demo/shopLists';
 import { bagLines, pricedBag, wholeBag } from '../pricing';
 
 import type { AnswersOf } from './answer';
@@ -40,7 +41,7 @@ const mapOf = <Value>(choices: string[], value: (choice: string) => Value) =>
 
 export const shopAnswers: AnswersOf<'shop'> = {
   '/getShopProducts': () => shopCategories,
-  '/getProductsByType': ({ sent: { productType } }) => productsOfType(productType).map(listed),
+  '/getProductsByType': ({ sent: { productType } }) => productsListedAs(productType).map(listed),
   '/getProductsByTypes': ({ sent: { productTypes } }) =>
     String(productTypes)
       .split(',')

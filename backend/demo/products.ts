@@ -164,6 +164,7 @@ export const productRows: ProductRow[] = [
   },
   { id: 142, code: 'scalp-mask', name: 'Scalp Reset Mask', type: 'hair_masks', price: 10 },
   { id: 150, code: 'vantrix-serum', name: 'Vantrix Bond Serum', type: 'vantrix', price: 7.5 },
+  { id: 151, code: 'corvanta', name: 'Corvanta Repair Serum', type: 'vantrix', price: 18 },
   ...concealers,
   { id: 170, code: 'detangling-brush', name: 'Detangling Brush', type: 'tools', price: 14 },
   { id: 171, code: 'color-cape', name: 'Color Cape', type: 'tools', price: 16 },

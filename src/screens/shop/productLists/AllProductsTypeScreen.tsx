@@ -1,10 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
+import { Loader } from '@/components/Loader';
 import { useRefreshControls } from '@/components/PullToRefreshScrollView';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { getProductsByType } from '@/data/requests/shop';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch, useLoading } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -27,6 +28,7 @@ export default function AllProductsTypeScreen({
   const dispatch = useAppDispatch();
   const { goToGiftPDP } = useNavigations();
   const { productsByType, productType: type = '' } = useSelector((state: RootState) => state.shop);
+  const isLoading = useLoading(getProductsByType);
   const { refreshing, onRefresh } = useRefreshControls(getProductsByType, { productType: type });
 
   const title = typeHeaders[type] ?? type.replace(/[_-]/g, ' ');
@@ -34,6 +36,8 @@ export default function AllProductsTypeScreen({
   useEffect(() => {
     if (productType) dispatch(getProductsByType({ productType }));
   }, [dispatch, productType]);
+
+  if (isLoading && !productsByType.length) return <Loader fullScreen />;
 
   const openProduct = (code?: string, itemType?: string) =>
     itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription });
