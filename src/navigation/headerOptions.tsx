@@ -18,7 +18,8 @@ export const HEADER_OPTIONS: StackNavigationOptions = {
 export const GLOBAL_HEADER_OPTIONS: StackNavigationOptions = {
   ...HEADER_OPTIONS,
   headerLeft: () => <HeaderLogoTitle style={{ marginLeft: spacing.lg }} />,
-  headerRight: () => <HeaderShopBag />,
+  // The bag's picture ends where the content below does; its touch area is wider.
+  headerRight: () => <HeaderShopBag style={{ marginRight: spacing['3xs'] }} />,
   headerStyle: [
     navigationStyles.headerStyle,
     { height: GLOBAL_HEADER_HEIGHT, borderBottomWidth: 1, borderBottomColor: Colors.uiColor4 },

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { testIds } from '@/components/testIds';
-import { ColorAlpha, Colors, fonts } from '@/components/tokens';
+import { ColorAlpha, Colors, fonts, responsiveValue } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 import * as routes from '../routes';
@@ -34,6 +34,9 @@ const TABS = [
   { name: routes.PROFILE_SCREEN, label: strings.PROFILE.title, icon: 'PROFILE_ICON', testId: 'more' },
 ] as const;
 
+/** The longest label, "MEMBERSHIP", fits the narrowest phone. */
+const LABEL_SIZE = responsiveValue({ sm: 9, md: 10, lg: 10 });
+
 export function TabNavigator() {
   return (
     <Tab.Navigator
@@ -44,7 +47,8 @@ export function TabNavigator() {
         tabBarInactiveTintColor: Colors.textColor3,
         tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: 10 },
+        tabBarLabelStyle: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: LABEL_SIZE },
+        tabBarItemStyle: { paddingHorizontal: 0 },
       }}
     >
       {TABS.map(({ name, label, icon, testId }) => (

@@ -52,6 +52,7 @@ export function ShopScreen() {
       <Screen
         screenId={SHOP_SCREEN}
         isScrollView
+        scrollViewProps={{ contentContainerStyle: styles.content }}
         topics={[SITE_MESSAGES.SHOP]}
         extraSiteMessages={dySiteMessages}
       >
@@ -82,6 +83,7 @@ export function ShopScreen() {
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: spacing['4xl'] },
   title: {
     marginTop: spacing['2xl'],
     marginBottom: spacing.lg,
