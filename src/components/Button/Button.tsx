@@ -63,6 +63,8 @@ export function Button({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityState={{ disabled: !!disabled, busy: loading }}
+      // Its texts are gone meanwhile.
+      accessibilityLabel={(loading && title) || undefined}
       testID={testID}
       disabled={disabled}
       onPress={() => !loading && onPress()}

@@ -46,7 +46,7 @@ export function ListItem({
         </Text>
         {hasNotifications && <View style={styles.badge} />}
       </View>
-      {navigates && <Image isLocalSvg source={ArrowIcon} style={styles.arrow} accessible={false} />}
+      {navigates && <Image isLocalSvg source={ArrowIcon} style={styles.arrow} aria-hidden />}
     </Container>
   );
 }
