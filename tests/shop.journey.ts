@@ -52,3 +52,11 @@ test('tries again after a failure', async ({ page, world }) => {
   await page.context().setOffline(false);
   await expect(card(page, 'Onyx Black')).toBeVisible();
 });
+
+test('lists what a link asks for, two products in a row', async ({ page }) => {
+  await page.goto('/shop/root-touch-up');
+  const [left, right] = [card(page, 'Norvessa Ebony'), card(page, 'Norvessa Dark Brown')];
+  await expect(right).toBeVisible();
+  expect(await left.boundingBox()).toMatchObject({ x: 16, width: 167.5 });
+  expect(await right.boundingBox()).toMatchObject({ x: 191.5, width: 167.5 });
+});
