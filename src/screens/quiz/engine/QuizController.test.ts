@@ -116,10 +116,25 @@ const journeys: Journey[] = [
     },
   },
   {
+    name: 'choosing none of several is no hidden choice',
+    flow: [q('a', { ...list, presentationConditions: [{ hide: ['y'] }] }), q('b')],
+    steps: [['continueQuestion', 'a']],
+    visible: ['a', 'b'],
+    expected: { 'answers.a': [] },
+  },
+  {
     name: 'a cleared answer is saved before the quiz is finished',
     flow: [q('a'), q('b', { required: -1, requireConditions: [chosen('a', 'x')] })],
     answers: { a: 'x', b: 'x' },
     steps: [['setAnswer', 'a', 'y'], ['finishQuiz']],
+    log: ['persist id=0', 'saved', 'persist id=42', 'saved', 'complete'],
+  },
+  {
+    name: 'an answer cleared during a save is saved too',
+    flow: [q('a'), q('b', { skippable: true })],
+    answers: { b: 'x' },
+    held: ['persistCustomerAnswers'],
+    steps: [['setAnswer', 'a', 'x'], ['skipQuestion', 'b'], ['release'], ['finishQuiz'], ['release']],
     log: ['persist id=0', 'saved', 'persist id=42', 'saved', 'complete'],
   },
   {

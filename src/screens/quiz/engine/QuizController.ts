@@ -304,7 +304,7 @@ export class QuizController extends QuizState {
 
   private async save() {
     const { data } = await this.service.persistCustomerAnswers(this.getPersistPayload());
-    if (data.historyId) this.flowState.historyId = data.historyId;
+    if (data?.historyId) this.flowState.historyId = data.historyId;
   }
 
   /** Nothing counts as finished that isn't saved. */

@@ -34,9 +34,10 @@ export class SaveQueue {
     while (this.waiting.length) {
       const followUps = this.waiting;
       this.waiting = [];
+      // What changes from here on is not in this save.
+      this.isBehind = false;
       try {
         await this.save();
-        this.isBehind = false;
         for (const followUp of followUps) followUp();
         this.callbacks.onSaved();
       } catch {
