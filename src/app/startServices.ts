@@ -1,3 +1,5 @@
+import { LogBox } from 'react-native';
+
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
@@ -11,6 +13,7 @@ interface AfterpayModule {
 /** Prepares what the first screens don't need. The app does without whatever fails here. */
 export function startServices() {
   startMouseDragging();
+  if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
   nativeModule<AfterpayModule>('AfterpayModule')
     ?.configure({})
     .catch((error) => logError('Pay-later is off', error));

@@ -1,3 +1,3 @@
-export { analyticsEventTable, analyticsEventTable as analyticsEvents, legacyEvents } from './events';
+export { analyticsEventTable, legacyEvents } from './events';
 export type { AnalyticsEvent, LegacyEvent } from './events';
 export { useAnalytics } from './useAnalytics';
