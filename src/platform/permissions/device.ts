@@ -1,10 +1,8 @@
 import { Camera } from 'expo-camera';
 import * as Notifications from 'expo-notifications';
-import type { PermissionStatus as RequestResult } from 'react-native';
 import { PermissionsAndroid } from 'react-native';
 
 import { OS, OS_VERSION } from '../os';
-import type { PermissionStatus } from '../permission';
 import { phoneStatus } from '../permission';
 
 import type { PermissionSource } from './types';
@@ -15,20 +13,20 @@ const FREE_MEDIA_API_LEVEL = 33;
 
 export const camera: PermissionSource = {
   getStatus: async () => phoneStatus(await Camera.getCameraPermissionsAsync()),
-  request: async () => phoneStatus(await Camera.requestCameraPermissionsAsync()),
+  request: () => Camera.requestCameraPermissionsAsync(),
 };
 
 export const microphone: PermissionSource = {
   getStatus: async () => phoneStatus(await Camera.getMicrophonePermissionsAsync()),
-  request: async () => phoneStatus(await Camera.requestMicrophonePermissionsAsync()),
+  request: () => Camera.requestMicrophonePermissionsAsync(),
 };
 
 export const notifications: PermissionSource = {
   getStatus: async () => phoneStatus(await Notifications.getPermissionsAsync()),
-  request: async () => {
-    const ios = { allowAlert: true, allowBadge: true, allowSound: true };
-    return phoneStatus(await Notifications.requestPermissionsAsync({ ios }));
-  },
+  request: () =>
+    Notifications.requestPermissionsAsync({
+      ios: { allowAlert: true, allowBadge: true, allowSound: true },
+    }),
 };
 
 /** An iPhone's media library is not asked for. */
@@ -38,11 +36,5 @@ export const files: PermissionSource = {
     if (Number(OS_VERSION) >= FREE_MEDIA_API_LEVEL) return 'granted';
     return (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied';
   },
-  request: async () => ANDROID_STATUS[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)],
-};
-
-const ANDROID_STATUS: Record<RequestResult, PermissionStatus> = {
-  granted: 'granted',
-  denied: 'denied',
-  never_ask_again: 'blocked',
+  request: () => PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE),
 };

@@ -11,7 +11,6 @@ function mediaPermission(name: 'camera' | 'microphone', use: MediaStreamConstrai
   const request = async () => {
     const stream = await navigator.mediaDevices.getUserMedia(use).catch(() => undefined);
     stream?.getTracks().forEach((track) => track.stop());
-    return getStatus();
   };
   return { getStatus, request };
 }
@@ -24,10 +23,10 @@ const NOTIFICATION_STATUS = { granted: 'granted', default: 'denied', denied: 'bl
 export const notifications: PermissionSource = {
   getStatus: async () =>
     'Notification' in window ? NOTIFICATION_STATUS[Notification.permission] : 'unavailable',
-  request: async () => NOTIFICATION_STATUS[await Notification.requestPermission()],
+  request: () => Notification.requestPermission(),
 };
 
 export const files: PermissionSource = {
   getStatus: async () => 'granted',
-  request: async () => 'granted',
+  request: async () => {},
 };

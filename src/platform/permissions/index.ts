@@ -1,5 +1,6 @@
 import { openAppSettings } from '../appSettings';
 import { getGeolocationPermissionStatus, requestGeolocationPermission } from '../location';
+import { logError } from '../log';
 import { isGranted } from '../permission';
 
 import { camera, files, microphone, notifications } from './device';
@@ -18,7 +19,12 @@ const sources: Record<PermissionType, PermissionSource> = {
   CAMERA: camera,
   MICROPHONE: microphone,
   GEOLOCATION: { getStatus: getGeolocationPermissionStatus, request: requestGeolocationPermission },
-  PUSH_NOTIFICATIONS: notifications,
+  PUSH_NOTIFICATIONS: {
+    ...notifications,
+    // Some devices have no service for them: the app goes on without.
+    request: () =>
+      notifications.request().catch((error) => logError('requestNotificationPermission error', error)),
+  },
   FILE: files,
 };
 

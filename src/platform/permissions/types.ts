@@ -2,6 +2,6 @@ import type { PermissionStatus } from '../permission';
 
 export interface PermissionSource {
   getStatus: () => Promise<PermissionStatus>;
-  /** The system's own question. */
-  request: () => Promise<PermissionStatus>;
+  /** The system's own question. What came of it is read from the status. */
+  request: () => Promise<unknown>;
 }
