@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { mustUpdateSelector } from '@/data/selectors/session';
@@ -10,12 +10,15 @@ import { strings } from '@/text/strings';
 export function useForcedUpdate() {
   const mustUpdate = useSelector(mustUpdateSelector);
   const [presses, setPresses] = useState(0);
+  const isShown = useRef(false);
 
   useEffect(() => {
-    if (!mustUpdate) return;
+    if (!mustUpdate || isShown.current) return;
+    isShown.current = true;
     const { title, body, button } = strings.FORCE_UPDATE;
     const onPress = () => {
       openStorePage();
+      isShown.current = false;
       setPresses((count) => count + 1);
     };
     showAlert({ title, message: body, isDismissible: false, buttons: [{ text: button, onPress }] });

@@ -1,0 +1,28 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { getInitializationData } from '@/data/requests/session';
+import { configureStore } from '@/data/store/configureStore';
+import { showAlert } from '@/platform/alert';
+
+import { useForcedUpdate } from './useForcedUpdate';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/storePage', () => ({ openStorePage: jest.fn() }));
+
+it('shows one alert at a time, for as long as the back end asks for an update', () => {
+  const { store } = configureStore();
+  const wrapper = ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  renderHook(useForcedUpdate, { wrapper });
+  const answer = (forceUpdate: boolean) =>
+    act(() => void store.dispatch(getInitializationData.success({ version: { forceUpdate } })));
+  const press = () => act(() => jest.mocked(showAlert).mock.lastCall![0].buttons![0]!.onPress!());
+
+  for (const forceUpdate of [true, false, true]) answer(forceUpdate);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  press();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  answer(false);
+  press();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});
