@@ -8,6 +8,7 @@ import { figure } from './portrait';
 import type { Size } from './render';
 import {
   bottlePlaceholder,
+  colorists,
   founder,
   model,
   moneyBack,
@@ -97,11 +98,13 @@ const colourist = (look: Omit<Look, 'fine'>): Drawing => ({
 export const scenes: Record<string, Drawing> = {
   'images/cameraPermission': { size: [120, 120], draw: () => onDisc('camera') },
   'images/checkoutComplete': { size: [343, 220], draw: orderPlaced },
+  'images/colorists': { size: [196, 96], draw: colorists },
   'images/founder': { size: [96, 96], draw: founder },
   'images/founderSignature': { size: [160, 60], draw: signature },
   'images/itemPlaceholder': { size: [200, 200], draw: bottlePlaceholder },
   'images/micPermission': { size: [120, 120], draw: () => onDisc('microphone') },
   'images/moneyBack': { size: [100, 100], draw: moneyBack },
+  'images/notificationPermission': { size: [120, 120], draw: () => onDisc('bell-ringing') },
   'images/salonMap': { size: [327, 200], draw: salonMap },
   'images/selfDry': { size: [120, 120], draw: () => onDisc('hair-dryer') },
   'images/servicePlaceholder': { size: [200, 200], draw: servicePlaceholder },

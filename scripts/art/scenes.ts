@@ -142,6 +142,21 @@ export const founder = () =>
     `<clipPath id="disc"><circle cx="200" cy="200" r="200"/></clipPath><g clip-path="url(#disc)"><g transform="translate(-22 -26) scale(1.06)">${portrait({ skin: '#eec3a4', hair: hairColour('4N'), style: 'bob', dress: '#2f2a3a', backdrop: '#e6cfc8', seed: 12, fine: 2 })}</g></g>`,
   );
 
+/** Those who answer a customer's questions, 196 × 96. */
+export function colorists() {
+  const face = (id: string, x: number, radius: number, backdrop: string, look: Partial<Look>) => `
+    <clipPath id="${id}"><circle cx="${x}" cy="48" r="${radius}"/></clipPath>
+    <circle cx="${x}" cy="48" r="${radius + 3}" fill="#fff"/><circle cx="${x}" cy="48" r="${radius}" fill="${backdrop}"/>
+    <g clip-path="url(#${id})">${person(look, x - radius * 0.98, 48 - radius, radius * 1.96)}</g>`;
+  return picture(
+    196,
+    96,
+    `${face('left', 42, 36, '#d9c3d8', { skin: '#a9714e', hair: hairColour('2N'), style: 'curls', dress: '#d3a04c', seed: 5 })}
+    ${face('right', 154, 36, '#e8d3b8', { skin: '#f3d3be', hair: hairColour('9N'), style: 'bob', dress: '#8c3b56', seed: 4 })}
+    ${face('middle', 98, 45, '#e7b9bd', { style: 'bun', hair: hairColour('3N'), dress: '#f4ece4', seed: 9 })}`,
+  );
+}
+
 export const signature = () =>
   picture(
     160,

@@ -44,9 +44,11 @@ const first = () =>
 const second = () =>
   picture(
     ...SIZE,
-    `${arch('left', 4, 84, 114, 270, '#d9c3d8', person({ skin: '#a9714e', hair: hairColour('2N'), style: 'curls', dress: '#d3a04c', seed: 5 }, -36, 118, 190))}
+    `<g transform="translate(18 32) scale(.904)">
+    ${arch('left', 4, 84, 114, 270, '#d9c3d8', person({ skin: '#a9714e', hair: hairColour('2N'), style: 'curls', dress: '#d3a04c', seed: 5 }, -36, 118, 190))}
     ${arch('right', 257, 84, 114, 270, '#e8d3b8', person({ skin: '#f3d3be', hair: hairColour('9N'), style: 'bob', dress: '#8c3b56', seed: 4 }, 214, 118, 190))}
-    ${arch('middle', 124, 36, 127, 342, '#e7b9bd', person({ skin: '#e5b592', hair: hairColour('4RV'), style: 'long', dress: '#f4ece4', seed: 9 }, 78, 86, 234))}`,
+    ${arch('middle', 124, 36, 127, 342, '#e7b9bd', person({ skin: '#e5b592', hair: hairColour('4RV'), style: 'long', dress: '#f4ece4', seed: 9 }, 78, 86, 234))}
+    </g>`,
   );
 
 /** A salon, and who has just been there. */

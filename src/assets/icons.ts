@@ -1,5 +1,4 @@
 /** Icons that a screen or control takes by itself: markup in the current colour, as in `svgIcons`. */
-export { default as BellIcon } from '@phosphor-icons/core/regular/bell-ringing.svg';
 export { default as ArrowIcon, default as ArrowStick } from '@phosphor-icons/core/regular/arrow-right.svg';
 export { default as RefreshIcon } from '@phosphor-icons/core/regular/arrow-clockwise.svg';
 export { default as BackIcon } from '@phosphor-icons/core/regular/caret-left.svg';

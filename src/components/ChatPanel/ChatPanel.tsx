@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import colorists from '@/assets/images/colorists.webp';
 import { Button } from '@/components/Button';
+import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
@@ -18,9 +20,18 @@ export function ChatPanel() {
   const { openDialer } = useNavigations();
   return (
     <Modal modalVisible={isOpen} onCloseModal={close} containerStyle={styles.panel}>
-      <Text type="H2_B">{texts.title}</Text>
-      <Text type="P1_SLH">{strings.formatString(texts.body, CONTACT_US_PHONE_NUMBER)}</Text>
-      <Button large title={texts.call} onPress={() => openDialer()} />
+      <Image source={colorists} style={styles.colorists} />
+      <Text type="H2_B" textAlign="center">
+        {texts.title}
+      </Text>
+      <Text type="P1_SLH" textAlign="center">
+        {texts.body}
+      </Text>
+      <Button
+        large
+        title={strings.formatString(texts.call, CONTACT_US_PHONE_NUMBER)}
+        onPress={() => openDialer()}
+      />
       <Button large secondary title={strings.CLOSE} onPress={close} />
     </Modal>
   );
@@ -34,4 +45,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: borderRadius.lg,
     backgroundColor: Colors.uiColor1,
   },
+  colorists: { alignSelf: 'center', width: 196, height: 96 },
 });

@@ -27,19 +27,16 @@ interface PermissionModalProps {
 export function PermissionModal({ type, intent, onClosed }: PermissionModalProps) {
   const { trackEvent } = useAnalytics();
   const [isAsking, setIsAsking] = useState(false);
-  const { title, bodyText, image, isLocalSvg } = explanationOf(type, intent);
+  const { title, bodyText, image } = explanationOf(type, intent);
 
   const accept = async () => {
     if (isAsking) return;
     setIsAsking(true);
-    try {
-      const isGranted = await askForPermission(type);
-      if (isGranted && type === 'PUSH_NOTIFICATIONS') trackEvent({ eventName: 'PUSH_OPT_IN' });
-      onClosed(isGranted);
-    } catch {
-      // The system didn't answer: the next press asks again.
-      setIsAsking(false);
-    }
+    const isGranted = await askForPermission(type).catch(() => undefined);
+    // The system didn't answer: the next press asks again.
+    if (isGranted === undefined) return setIsAsking(false);
+    if (isGranted && type === 'PUSH_NOTIFICATIONS') trackEvent({ eventName: 'PUSH_OPT_IN' });
+    onClosed(isGranted);
   };
 
   const { continue: label, continueAccessibilityLabel, continueAccessibilityHint } = strings.OPT_MODAL;
@@ -53,7 +50,7 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
         accessibilityHint={continueAccessibilityHint}
         onPress={accept}
       />
-      <Image source={image} isLocalSvg={isLocalSvg} style={isLocalSvg ? styles.icon : styles.picture} />
+      <Image source={image} style={styles.picture} />
       <Text type="H2" allowFontScaling={false} style={styles.title}>
         {title}
       </Text>
@@ -66,6 +63,7 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
         accessibilityLabel={continueAccessibilityLabel}
         accessibilityHint={continueAccessibilityHint}
         testID={testIds.OPT_MODAL.continueButton}
+        style={styles.button}
         onPress={accept}
       />
     </Modal>
@@ -74,10 +72,10 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
 
 const styles = StyleSheet.create({
   panel: {
-    height: responsiveValue({ sm: '80%', md: '50%', lg: '50%' }),
+    minHeight: responsiveValue({ sm: '80%', md: '50%', lg: '50%' }),
     alignItems: 'center',
-    justifyContent: 'space-evenly',
     padding: spacing['2xl'],
+    paddingTop: spacing['5xl'],
     borderTopLeftRadius: borderRadius.sm,
     borderTopRightRadius: borderRadius.sm,
     backgroundColor: Colors.uiColor1,
@@ -93,8 +91,15 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   cross: { width: 16, height: 16 },
-  picture: { width: 160, height: 120, resizeMode: 'contain' },
-  icon: { width: 72, height: 72, tintColor: Colors.ctaColor1 },
+  picture: {
+    width: 196,
+    height: 120,
+    marginTop: 'auto',
+    marginBottom: spacing['2xl'],
+    borderRadius: borderRadius.sm,
+    resizeMode: 'contain',
+  },
   title: { textTransform: 'uppercase', textAlign: 'center' },
-  body: { textAlign: 'center' },
+  body: { marginTop: spacing['2xs'], marginBottom: spacing['2xl'], textAlign: 'center' },
+  button: { marginTop: 'auto' },
 });

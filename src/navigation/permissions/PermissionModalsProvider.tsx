@@ -64,10 +64,10 @@ export function PermissionModalsProvider({ children }: PropsWithChildren) {
   const finish = ({ id, type, callback }: Request, isGranted: boolean) => {
     const isLocationRefused = type === 'GEOLOCATION' && !isGranted;
     if (isLocationRefused) dispatch(setHideLocationPerm(true));
-    callback?.(isGranted);
     setQueue((requests) =>
       requests.filter((other) => other.id !== id && !(isLocationRefused && other.type === 'GEOLOCATION')),
     );
+    callback?.(isGranted);
   };
 
   const value = useMemo(

@@ -1,7 +1,7 @@
-import { BellIcon } from '@/assets/icons';
 import { images } from '@/assets/images';
 import cameraPermission from '@/assets/images/cameraPermission.webp';
 import micPermission from '@/assets/images/micPermission.webp';
+import notificationPermission from '@/assets/images/notificationPermission.webp';
 import type { ImageSource } from '@/components/Image';
 import type { PermissionType } from '@/platform/permissions';
 import { strings } from '@/text/strings';
@@ -14,14 +14,13 @@ interface Explanation {
   title: string;
   bodyText: string;
   image: ImageSource;
-  isLocalSvg?: boolean;
 }
 
 const explanations: Record<PermissionType, Explanation> = {
   CAMERA: { ...strings.CAMERA_PERMISSIONS_MODAL, image: cameraPermission },
   MICROPHONE: { ...strings.MICROPHONE_PERMISSIONS_MODAL, image: micPermission },
   GEOLOCATION: { ...strings.GEOLOCATION_TRESSARY_PERMISSIONS_MODAL, image: images.PRO_PLUS_ICONS.MAP },
-  PUSH_NOTIFICATIONS: { ...strings.PUSH_NOTIFICATIONS_PERMISSIONS_MODAL, image: BellIcon, isLocalSvg: true },
+  PUSH_NOTIFICATIONS: { ...strings.PUSH_NOTIFICATIONS_PERMISSIONS_MODAL, image: notificationPermission },
   FILE: { ...strings.FILE_PERMISSIONS_MODAL, image: cameraPermission },
 };
 

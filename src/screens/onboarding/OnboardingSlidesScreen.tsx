@@ -118,7 +118,10 @@ function Slides() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.uiColor1 },
   pages: { flex: 1 },
-  footer: { paddingBottom: spacing.sm, paddingHorizontal: SCREEN_HEIGHT < 736 ? spacing.lg : spacing['2xl'] },
+  footer: {
+    paddingVertical: spacing.sm,
+    paddingHorizontal: SCREEN_HEIGHT < 736 ? spacing.lg : spacing['2xl'],
+  },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginBottom: spacing.xl },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brandColor1 },
   otherDot: { opacity: 0.2 },

@@ -44,11 +44,14 @@ export function Slide({ slideImage, mainTitle, title, message, subMessage, testI
   );
 }
 
+const titleSize = responsiveValueByHeight({ sm: 16, md: 20, lg: 20 });
 const messageSize = responsiveValueByHeight({ sm: 14, md: 16, lg: 16 });
 
 const styles = StyleSheet.create({
-  slide: { width: SCREEN_WIDTH },
+  slide: { flex: 1, width: SCREEN_WIDTH },
+  // In a low window it leaves the texts the room they need.
   picture: {
+    flexShrink: 1,
     width: SCREEN_WIDTH,
     height: SCREEN_HEIGHT * responsiveValueByHeight({ sm: 0.42, md: 0.49, lg: 0.49 }),
     marginTop: responsiveValueByHeight({ sm: 0, md: -20, lg: -40 }),
@@ -64,7 +67,8 @@ const styles = StyleSheet.create({
     lineHeight: 58,
   },
   title: {
-    fontSize: responsiveValueByHeight({ sm: 16, md: 20, lg: 20 }),
+    fontSize: titleSize,
+    lineHeight: titleSize * 1.25,
     letterSpacing: 1.6,
     marginBottom: spacing['2xs'],
   },

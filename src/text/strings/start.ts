@@ -57,8 +57,8 @@ export const start = {
   },
   CHAT_PANEL: {
     title: 'How can we help?',
-    body: 'Our colorists answer your questions about shades, orders and appointments at {0}.',
-    call: 'CALL US',
+    body: 'Our colorists answer your questions about shades, orders and appointments.',
+    call: 'CALL {0}',
   },
   FORCE_UPDATE: {
     title: 'Please update your Velmora App',
