@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/world';
 
-import { expect, signIn, test } from './world';
+import type { World } from './world';
+import { expect, fillInSignIn, signIn, test } from './world';
 
 const apiPaths = (calls: LoggedCall[]) =>
   calls
@@ -10,6 +11,12 @@ const apiPaths = (calls: LoggedCall[]) =>
     .map(({ path, query }) => (query.id ? `${path} ${query.id}` : path));
 const screenCalls = (events: LoggedCall[]) =>
   events.map(({ body }) => body as { call: string; name: string }).filter(({ call }) => call === 'screen');
+
+async function startAsGuest(page: Page) {
+  await page.goto('/login');
+  await page.getByRole('button', { name: 'CONTINUE AS A GUEST' }).click();
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
+}
 
 test.describe('a new installation', () => {
   test.use({ isNewInstallation: true });
@@ -82,6 +89,7 @@ const watchQuestions = (page: Page) =>
       refuse?.({ code: 1, message: 'refused' } as GeolocationPositionError);
     };
     Object.defineProperty(Notification, 'permission', { get: () => 'default' });
+    navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
   });
 const questions = (page: Page) => page.evaluate(() => (window as any).questions);
 
@@ -103,6 +111,91 @@ test.describe('after signing in', () => {
       expect(await questions(page)).toEqual(['notifications']);
     });
   }
+});
+
+test.describe('asked for notifications and the location together', () => {
+  test.use({ allowed: [] });
+
+  test('explains one after the other, and a refused location never again', async ({ page }) => {
+    await watchQuestions(page);
+    const askForBoth = async () => {
+      await page.goto('/kit');
+      await page.getByRole('tab', { name: 'Permissions' }).click();
+      await page.getByRole('button', { name: 'Notifications and location' }).click();
+    };
+    const location = page.getByText('Find the perfect tressary');
+    const notifications = page.getByText("Don't want to miss a thing?");
+    const accept = () => page.getByTestId('pnm-continue-button').click();
+
+    await askForBoth();
+    await expect(notifications).toBeVisible();
+    await expect(location).toBeHidden();
+    await accept();
+    await expect(location).toBeVisible();
+    await expect(notifications).toBeHidden();
+    await accept();
+    await expect(page.getByText('PUSH_NOTIFICATIONS refused, GEOLOCATION refused')).toBeVisible();
+    expect(await questions(page)).toEqual(['notifications', 'location']);
+
+    await askForBoth();
+    await accept();
+    await expect(page.getByText('PUSH_NOTIFICATIONS refused')).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await questions(page)).toEqual(['notifications']);
+  });
+});
+
+for (const delayMs of [0, 4000])
+  test(`leads a guest on to booking after signing in, the customer's type ${delayMs} ms away`, async ({
+    page,
+    world,
+  }) => {
+    await startAsGuest(page);
+    await world.next({ path: '/getCustomerOmniType', delayMs, times: 9 });
+    await page.goto('/tressary/booking');
+    await fillInSignIn(page);
+    await expect(page).toHaveURL(/\/tressary\/booking$/);
+    await page.getByText('Bag', { exact: true }).filter({ visible: true }).click();
+    await expect(page).toHaveURL(/\/cart$/);
+
+    await expect.poll(async () => (await world.calls('/getCustomerOmniType')).at(-1)!.status).toBe(200);
+    await expect(page).toHaveURL(/\/cart$/);
+    const screens = screenCalls(await world.calls('/events')).map(({ name }) => name);
+    expect(screens.slice(-2)).toEqual(['BookingFlow', 'ShoppingBagScreen']);
+  });
+
+test.describe('the chat on the product page', () => {
+  const chat = (page: Page) => page.getByRole('button', { name: 'Chat button' }).filter({ visible: true });
+  const openings = async (world: World) =>
+    (await world.calls('/events')).filter(({ body }) => (body as any).name === 'Gladly Chat Widget Opened');
+
+  test.beforeEach(({ page }) => page.clock.setFixedTime('2026-03-04T12:00:00-07:00'));
+
+  test('leads a guest to sign up', async ({ page, world }) => {
+    await startAsGuest(page);
+    await page.goto('/product/chestnut-brown-5n');
+    await chat(page).click();
+    await expect(page.getByRole('tab', { name: 'Sign Up', selected: true })).toBeVisible();
+    expect(await openings(world)).toEqual([]);
+  });
+
+  test('opens for a customer', async ({ page, world }) => {
+    await signIn(page);
+    await page.goto('/product/chestnut-brown-5n');
+    await chat(page).click();
+    await expect(page.getByText('How can we help?')).toBeVisible();
+    await expect.poll(async () => (await openings(world)).length).toBe(1);
+  });
+
+  test('is there where it is switched on for the system', async ({ page, world }) => {
+    const body = { settings: { isGladlyEnabledIOS: true, isGladlyEnabledAndroid: false } };
+    await world.next({ path: '/getSystemSettingsById?id=featureFlags', body, times: 9 });
+    await page.goto('/product/chestnut-brown-5n?os=ios');
+    await expect(chat(page)).toBeVisible();
+    await page.goto('/product/chestnut-brown-5n');
+    await expect(page.getByTestId('header-back')).toBeVisible();
+    await expect(chat(page)).toBeHidden();
+  });
 });
 
 test('holds back a version that the back end no longer supports', async ({ page, world }) => {

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { ChatFloatingButton } from '@/components/ChatFloatingButton';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
@@ -17,30 +18,33 @@ export function Placeholder() {
   const moves = useNavigations();
   const dispatch = useAppDispatch();
   return (
-    <ScrollView testID="placeholder" style={styles.page} contentContainerStyle={styles.content}>
-      <Image source={images.VQ_ROUND_LOGO} style={styles.logo} />
-      <Text type="H1_KAPRA" color={Colors.brandColor1}>
-        COMING SOON
-      </Text>
-      <Text type="P2" color={Colors.textColor3} textAlign="center">
-        {name} {params ? JSON.stringify(params) : ''}
-      </Text>
-      <View style={styles.moves}>
-        <TextButton text="Shop" onTap={moves.goToShop} />
-        <TextButton text="Bag" onTap={() => moves.goToCart()} />
-        <TextButton
-          text="Add to bag"
-          onTap={() => dispatch(addToCart({ productId: 1, qty: 1, subscription: 0 }))}
-        />
-        <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
-        <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
-        <TextButton text="Book" onTap={() => moves.startAnAppointment()} />
-        <TextButton
-          text="Try on"
-          onTap={() => moves.navigate('TryHairColorScreen', { originalProductCode: 'chestnut-brown-5n' })}
-        />
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView testID="placeholder" style={styles.page} contentContainerStyle={styles.content}>
+        <Image source={images.VQ_ROUND_LOGO} style={styles.logo} />
+        <Text type="H1_KAPRA" color={Colors.brandColor1}>
+          COMING SOON
+        </Text>
+        <Text type="P2" color={Colors.textColor3} textAlign="center">
+          {name} {params ? JSON.stringify(params) : ''}
+        </Text>
+        <View style={styles.moves}>
+          <TextButton text="Shop" onTap={moves.goToShop} />
+          <TextButton text="Bag" onTap={() => moves.goToCart()} />
+          <TextButton
+            text="Add to bag"
+            onTap={() => dispatch(addToCart({ productId: 1, qty: 1, subscription: 0 }))}
+          />
+          <TextButton text="Product" onTap={() => moves.goToColorPDP({ code: 'chestnut-brown-5n' }, false)} />
+          <TextButton text="Quiz" onTap={() => moves.goToQuiz()} />
+          <TextButton text="Book" onTap={() => moves.startAnAppointment()} />
+          <TextButton
+            text="Try on"
+            onTap={() => moves.navigate('TryHairColorScreen', { originalProductCode: 'chestnut-brown-5n' })}
+          />
+        </View>
+      </ScrollView>
+      <ChatFloatingButton />
+    </>
   );
 }
 

@@ -7,6 +7,7 @@ import { NewCard } from './NewCard';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { PayLater } from './PayLater';
+import { Permissions } from './Permissions';
 import { Icons, Pictures } from './Pictures';
 import { Screens } from './Screens';
 import { Selection } from './Selection';
@@ -25,6 +26,7 @@ export const samples = {
   Pages,
   Screens,
   Website,
+  Permissions,
   'Pay later': PayLater,
   Layout,
   Icons,
