@@ -3,6 +3,8 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 
+import { operations } from '@/data/api/operations';
+
 import { answers } from './answers';
 import type { ApiPath } from './answers/answer';
 import { ApiError } from './answers/answer';
@@ -11,16 +13,15 @@ import { site } from './site';
 import type { Interference, LoggedCall, World } from './world';
 import { worldNamed } from './world';
 
-export type Env = { Bindings: HttpBindings; Variables: { world: World } };
+export type Env = { Bindings: HttpBindings; Variables: { world: World; worldName: string } };
 
 /** The local back end: the API, the maker's web pages and, for demos and tests, its control surface. */
 export function createBackend({ withControl }: { withControl: boolean }) {
   const app = new Hono<Env>();
   app.use(async (context, next) => {
-    context.set(
-      'world',
-      worldNamed(context.req.header('x-world') ?? getCookie(context, 'x-world') ?? 'default'),
-    );
+    const name = context.req.header('x-world') ?? getCookie(context, 'x-world') ?? 'default';
+    context.set('worldName', name);
+    context.set('world', worldNamed(name));
     await next();
   });
   app.all('/api/*', answerCall);
@@ -28,13 +29,26 @@ export function createBackend({ withControl }: { withControl: boolean }) {
   if (withControl) app.route('/control', control);
   app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));
   app.onError((error, context) => {
-    console.error(error);
-    return context.json(errorRecord('SERVER_ERROR', 'Something went wrong'), 500);
+    const { status, json } = refusal(error);
+    return context.json(json, status);
   });
   return app;
 }
 
 const errorRecord = (code: string, message: string) => ({ err: { code, message } });
+
+function refusal(error: unknown) {
+  if (error instanceof ApiError) {
+    return { status: error.status, json: errorRecord(error.code, error.message) };
+  }
+  // Only unexpected input gets here: what the app itself sends is covered by tests.
+  console.error(error);
+  return { status: 400 as const, json: errorRecord('BAD_REQUEST', 'That request makes no sense') };
+}
+
+const methods: Record<string, string> = Object.fromEntries(
+  Object.values(operations).flatMap((rows) => Object.values(rows).map(({ path, method }) => [path, method])),
+);
 
 async function answerCall(context: Context<Env>) {
   const { world } = context.var;
@@ -92,6 +106,9 @@ function answer(world: World, { method, path, query, headers, body }: LoggedCall
   if (path === '/events') return { status: 200, json: {} };
   const reply = Object.hasOwn(answers, path) ? answers[path as ApiPath] : undefined;
   if (!reply) return { status: 404, json: errorRecord('NOT_FOUND', `There is no ${path}`) };
+  if (method !== methods[path]) {
+    return { status: 405, json: errorRecord('WRONG_METHOD', `${path} takes ${methods[path]}`) };
+  }
 
   const token = headers['x-cust-auth'] ?? '';
   const signedIn = world.signedInWith(token);
@@ -110,10 +127,6 @@ function answer(world: World, { method, path, query, headers, body }: LoggedCall
     });
     return { status: 200, json };
   } catch (error) {
-    if (error instanceof ApiError)
-      return { status: error.status, json: errorRecord(error.code, error.message) };
-    // Only unexpected input gets here: what the app itself sends is covered by tests.
-    console.error(`${path} failed`, error);
-    return { status: 400, json: errorRecord('BAD_REQUEST', 'That request makes no sense') };
+    return refusal(error);
   }
 }

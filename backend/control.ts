@@ -7,16 +7,21 @@ import { startWorld } from './world';
 import type { Interference } from './world';
 
 const LOOPBACK = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
+/** A website could give its own name this computer's address, to have its visitors' browsers ask here. */
+const LOCAL_NAME = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])$/;
 
 /** Lets demos and tests set the scene. It answers this computer only. */
 export const control = new Hono<Env>()
   .use(async (context, next) => {
-    if (!LOOPBACK.test(getConnInfo(context).remote.address ?? '')) return context.notFound();
+    const isLocal =
+      LOOPBACK.test(getConnInfo(context).remote.address ?? '') &&
+      LOCAL_NAME.test(new URL(context.req.url).hostname);
+    if (!isLocal) return context.notFound();
     await next();
   })
   .post('/reset', async (context) => {
     const { now } = await context.req.json().catch(() => ({}));
-    startWorld(context.req.header('x-world') ?? 'default', now ? new Date(now) : undefined);
+    startWorld(context.var.worldName, now ? new Date(now) : undefined);
     return context.json({});
   })
   .post('/next', async (context) => {

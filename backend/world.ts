@@ -113,13 +113,11 @@ export class World {
 const MOST_WORLDS = 200;
 const worlds = new Map<string, World>();
 
-export function worldNamed(name: string) {
-  return worlds.get(name) ?? startWorld(name);
-}
+export const worldNamed = (name: string) => keep(name, worlds.get(name) ?? new World());
+export const startWorld = (name: string, now?: Date) => keep(name, new World(now));
 
-/** Old worlds make room: tests make a new one each. */
-export function startWorld(name: string, now?: Date) {
-  const world = new World(now);
+/** The world that was left alone longest makes room: tests make a new one each. */
+function keep(name: string, world: World) {
   worlds.delete(name);
   worlds.set(name, world);
   if (worlds.size > MOST_WORLDS) worlds.delete(worlds.keys().next().value!);
