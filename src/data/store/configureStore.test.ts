@@ -1,4 +1,6 @@
+import { MiscService } from '@/data/api/services';
 import { generateGuestId, getInitializationData, loginWithEmail, logout } from '@/data/requests/session';
+import { getFeatureFlags } from '@/data/requests/settings';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
 
@@ -55,6 +57,7 @@ it('signs a customer out whose tokens are gone, and forgets tokens without a cus
 it('starts anew when the stored state is unreadable', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await deviceStorage.setItem('root', '{"session":');
+  await secureStore.setItem('session-tokens', '{"token":');
   expect((await start()).getState().session.user).toBeNull();
 });
 
@@ -68,6 +71,16 @@ it('drops what an earlier session asked for, and the request counts as never mad
   answer('private');
   await run;
   expect(store.getState().statusReducer.SLOW).toEqual({ status: 'NOT_STARTED' });
+});
+
+it('fails a request whose answer the store can do nothing with', async () => {
+  const store = await start();
+  jest.spyOn(MiscService, 'getSystemSettingsById').mockResolvedValue({ data: null } as any);
+  await store.dispatch(getFeatureFlags());
+  expect(store.getState().statusReducer.GET_FEATURE_FLAGS).toEqual({
+    status: 'ERROR',
+    error: 'Something Went Wrong',
+  });
 });
 
 it('keeps fields of the profile that start-up data bring, but nothing of the last customer', async () => {

@@ -13,7 +13,8 @@ interface Failure {
 }
 
 export function parseError(error: unknown): string | undefined {
-  if (!error) return strings.COMMON.somethingWentWrong;
+  // A TypeError is about the code or an answer that it can't read: nothing to tell a customer.
+  if (!error || error instanceof TypeError) return strings.COMMON.somethingWentWrong;
   const { message, response } = error as Failure;
   const reported = response?.data?.err;
   if (!reported) return message;

@@ -96,18 +96,16 @@ export function requestMiddleware(
 
       const name = action.type.slice(0, -'_REQUEST'.length);
       const sessionAtStart = getState().session.sessionNumber;
-      let outcome: PlainAction;
+      const end = (suffix: string, payload?: unknown) => {
+        const isOutdated = getState().session.sessionNumber !== sessionAtStart;
+        return dispatch(isOutdated ? { type: `${name}_RESET` } : { type: name + suffix, payload });
+      };
       try {
-        const payload = await action.run({ dispatch, getState });
-        outcome = { type: `${name}_SUCCESS`, payload };
+        // An answer that no slice can read fails here as well.
+        await end('_SUCCESS', await action.run({ dispatch, getState }));
       } catch (error) {
-        outcome =
-          error instanceof Cancelled
-            ? { type: `${name}_RESET`, payload: undefined }
-            : { type: `${name}_ERROR`, payload: parseError(error) };
+        await (error instanceof Cancelled ? end('_RESET') : end('_ERROR', parseError(error)));
       }
-      const isOutdated = getState().session.sessionNumber !== sessionAtStart;
-      dispatch(isOutdated ? { type: `${name}_RESET` } : outcome);
       return getState().statusReducer[name];
     };
 }

@@ -10,10 +10,10 @@ const TOKENS_KEY = 'session-tokens';
 
 /** Brings the tokens of the last run back, so that the first request already carries them. */
 export async function restoreTokens(store: AppStore) {
-  const stored = await secureStore
+  const tokens: SessionInfo | null | void = await secureStore
     .getItem(TOKENS_KEY)
+    .then((entry) => JSON.parse(entry ?? 'null'))
     .catch((error) => logError('Reading the session failed', error));
-  const tokens: SessionInfo | null = stored ? JSON.parse(stored) : null;
   // A guest has a user too, but one without an e-mail.
   const isCustomer = Boolean(store.getState().session.user?.email);
 
