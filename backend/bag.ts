@@ -26,6 +26,8 @@ export function lineAt({ lines }: BagContent, index: unknown) {
 /** More of what is there joins its line. Of memberships there is only ever one. */
 export function addToBag({ lines }: BagContent, entry: Omit<BagEntry, 'id'>) {
   const held = lines.find(({ code, frequency }) => code === entry.code && frequency === entry.frequency);
-  if (!held) lines.push({ ...entry, id: Math.max(0, ...lines.map(({ id }) => id)) + 1 });
-  else held.qty = Math.min(product(entry.code).max_qty === 1 ? 1 : MOST_OF_ONE, held.qty + entry.qty);
+  const most = product(entry.code).max_qty === 1 ? 1 : MOST_OF_ONE;
+  const qty = Math.min(most, (held?.qty ?? 0) + entry.qty);
+  if (held) held.qty = qty;
+  else lines.push({ ...entry, qty, id: Math.max(0, ...lines.map(({ id }) => id)) + 1 });
 }

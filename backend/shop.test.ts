@@ -18,6 +18,7 @@ it.each<[ApiPath, Record<string, unknown>, code: string]>([
   ['/addToCart', { productId: product('norvessa-ebonyv2').id, qty: 1 }, 'OUT_OF_STOCK'],
   ['/addToCart', { productId: mask, qty: -1 }, 'INVALID_QUANTITY'],
   ['/addToCart', { productId: mask, qty: 1.5 }, 'INVALID_QUANTITY'],
+  ['/addToCart', { productId: mask, qty: 1, subscription: -4 }, 'INVALID_FREQUENCY'],
   ['/removeItemFromCart', { index: 7 }, 'NOT_FOUND'],
   ['/updateItemSubscription', { index: 0, subscription: 3 }, 'INVALID_FREQUENCY'],
   ['/addPromoToCart', { promoCode: 'nonsense' }, 'PROMO_CODE_INVALID'],

@@ -1,4 +1,5 @@
 import { addressRecords } from '../addressRecords';
+import { phoneFrom } from '../profileChanges';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
@@ -19,9 +20,9 @@ export const addressAnswers: AnswersOf<'address'> = {
     addresses: Object.fromEntries(addressRecords(account).map((address) => [address.id, address])),
   }),
   '/addOrUpdateAddress': ({ account: { addresses, profile }, sent }) => {
-    const phone = String(sent.phone ?? '').replace(/\D/g, '');
+    const phone = phoneFrom(sent.phone);
     const isComplete = REQUIRED.every((field) => typeof sent[field] === 'string' && sent[field].trim());
-    if (!isComplete || phone.length !== 10) {
+    if (!isComplete || !phone) {
       throw new ApiError(400, 'INVALID_ADDRESS', 'Please check the address.');
     }
     const held = addresses.find(({ id }) => id === Number(sent.id));
@@ -34,7 +35,7 @@ export const addressAnswers: AnswersOf<'address'> = {
       city: sent.city,
       region: sent.region,
       post_code: sent.postCode,
-      phone: `+1${phone}`,
+      phone,
     };
     if (held) Object.assign(held, written);
     else {

@@ -61,7 +61,11 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
       )
       .map((visit) => describeVisit(visit, account, world).reservation),
   '/checkInAppointment': (call) => {
-    moveTo(visitIn(call), 'CHECKED-IN', call.world.now());
+    const visit = visitIn(call);
+    if (visit.end || visit.states.length > 1) {
+      throw new ApiError(409, 'ALREADY_BEGUN', 'This appointment has already begun');
+    }
+    moveTo(visit, 'CHECKED-IN', call.world.now());
     return asked(call).reservation;
   },
   '/getXSellItems': recommendedProducts,

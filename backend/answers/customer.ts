@@ -5,6 +5,7 @@ import type { Account } from '../demo/accounts';
 import { product } from '../demo/catalogue';
 import { siteMessages } from '../demo/messages';
 import { answerTexts, bestShade } from '../demo/quiz';
+import { changeProfile, phoneFrom } from '../profileChanges';
 import { webSessionOf } from '../site/webSession';
 import { allPhotos } from '../visitRecords';
 import type { World } from '../world';
@@ -43,7 +44,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
     if (world.findAccount(email)) {
       throw new ApiError(409, 'EMAIL_TAKEN', 'There is already an account with this email.');
     }
-    return signInAnswer(world, world.signUp(email, password, phone || undefined));
+    return signInAnswer(world, world.signUp(email, password, phoneFrom(phone)));
   },
   '/getMagicLink': ({ world, sent: { email } }) => {
     // Who has no account gets no mail, and nobody else learns of it.
@@ -64,9 +65,9 @@ export const customerAnswers: AnswersOf<'customer'> = {
   },
   '/signUpWithPasskeys': () => ({ userId: randomUUID(), challenge: randomUUID() }),
   '/logout': ({ world, token }) => world.signOut(token),
-  '/modifyUserData': ({ account: { profile }, sent }) => {
-    const { firstname, lastname, ...fields } = sent;
-    Object.assign(profile, fields, firstname && { firstName: firstname }, lastname && { lastName: lastname });
+  '/modifyUserData': ({ account: { profile }, isSignedIn, sent }) => {
+    if (!isSignedIn) throw new ApiError(401, 'UNAUTHORIZED', 'Please sign in first');
+    changeProfile(profile, sent);
     return {
       isDataCompleted: true,
       firstName: profile.firstName,

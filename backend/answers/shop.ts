@@ -1,3 +1,5 @@
+import type { ProductDetails } from '@/data/records/shop';
+
 import { addToBag, bagOf, lineAt, quantity } from '../bag';
 import {
   listed,
@@ -35,6 +37,13 @@ function inStock(item: ReturnType<typeof productWithId>) {
   throw new ApiError(409, 'OUT_OF_STOCK', 'This product is out of stock.');
 }
 
+/** Weeks between deliveries that a product can have, or 0 for a one-time purchase. */
+function frequencyOf({ product_type_sub_frequencies }: ProductDetails, asked: unknown) {
+  const frequency = Number(asked ?? 0);
+  if ([0, ...product_type_sub_frequencies.split(',').map(Number)].includes(frequency)) return frequency;
+  throw new ApiError(400, 'INVALID_FREQUENCY', 'Please choose another frequency.');
+}
+
 const [products, formulas, colors] = bundleSteps.map((step) => Object.keys(step));
 const mapOf = <Value>(choices: string[], value: (choice: string) => Value) =>
   Object.fromEntries(choices.map((choice) => [choice, value(choice)]));
@@ -67,7 +76,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
       addToBag(bag, {
         code: item.code,
         qty,
-        frequency: Number(sent.subscription) || 0,
+        frequency: frequencyOf(item, sent.subscription),
         locationId: sent.locationId,
       });
       if (sent.addExtraTube === true) addToBag(bag, { code: 'extra-tube', qty: 1, frequency: 0 });
@@ -102,12 +111,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
   '/updateItemSubscription': ({ account, sent }) => {
     const bag = bagOf(account, sent.cartType);
     const line = lineAt(bag, sent.index);
-    const frequency = Number(sent.subscription);
-    const choices = product(line.code).product_type_sub_frequencies.split(',').map(Number);
-    if (frequency !== 0 && !choices.includes(frequency)) {
-      throw new ApiError(400, 'INVALID_FREQUENCY', 'Please choose another frequency.');
-    }
-    line.frequency = frequency;
+    line.frequency = frequencyOf(product(line.code), sent.subscription);
     return pricedBag(account, bag);
   },
   '/getCartItemsCount': ({ account }) => {
