@@ -73,15 +73,21 @@ export const ShopItem = memo(function ShopItem({
   const label = strings.formatString(texts.shopItemAccessibility, name, description);
   const faded = showOutofStock && styles.faded;
 
+  // A card that does nothing itself must not stand in the way of its button.
+  const Frame = onPress ? TouchableOpacity : View;
+  const press = onPress && {
+    role: 'button' as const,
+    disabled: showOutofStock,
+    onPress: () => onPress(item.code, type),
+  };
+
   return (
-    <TouchableOpacity
-      role="button"
+    <Frame
+      {...press}
       accessibilityLabel={label}
       accessibilityHint={label}
       testID={testID}
-      disabled={!onPress || showOutofStock}
       style={[styles.card, style]}
-      onPress={() => onPress?.(item.code, type)}
     >
       <Image
         source={uri ? { uri } : pictures.ITEM_PLACEHOLDER}
@@ -123,7 +129,7 @@ export const ShopItem = memo(function ShopItem({
         )}
         {footerContent && <View style={faded}>{footerContent}</View>}
       </View>
-    </TouchableOpacity>
+    </Frame>
   );
 });
 

@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';
-import { borderRadius, Colors, spacing } from '@/components/tokens';
+import { borderRadius, Colors, navigationStyles, responsiveValue, spacing } from '@/components/tokens';
 import type { ScreenProps } from '@/navigation/parameters';
 import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
@@ -28,6 +28,7 @@ export default function ChangeFrequencyScreen({
     useMemo(
       () => ({
         title: texts.headerTitle,
+        headerTitleStyle: styles.title,
         headerRight: () => (
           <HeaderButton
             withBoxStyle
@@ -80,6 +81,8 @@ export default function ChangeFrequencyScreen({
 }
 
 const styles = StyleSheet.create({
+  // Beside the button there is little room.
+  title: { ...navigationStyles.headerTitleStyle, fontSize: responsiveValue({ sm: 13, md: 16, lg: 16 }) },
   screen: { padding: spacing.lg, gap: spacing.lg, backgroundColor: Colors.uiColor11 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing['2xs'] },
   cell: { width: '31.3%' },

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   footer: { paddingBottom: 29, gap: spacing['2xs'] },
   button: { flexDirection: 'row', gap: spacing['2xs'] },
-  check: { width: 16, height: 16, tintColor: Colors.uiColor1 },
+  check: { width: 14, height: 14, tintColor: Colors.uiColor1 },
 });
