@@ -2,7 +2,7 @@ import type { Bag, BagEdit, BagLine } from '@/data/records/shop';
 
 import type { Account } from './demo/accounts';
 import type { BagContent } from './demo/bag';
-import { product } from './demo/catalogue';
+import { lineProduct, product } from './demo/catalogue';
 import { pickUpLocations } from './demo/pickUpLocations';
 import { appliedTo } from './demo/promotions';
 import { cents, sumOf } from './money';
@@ -25,14 +25,7 @@ export function bagLines({ lines }: BagContent): BagLine[] {
       oneTimePrice: item.price,
       subPrice: item.sub_price,
       product: {
-        product_id: item.id,
-        code,
-        name: item.name,
-        product_type: item.product_type,
-        product_type_display_name: item.product_type_display_name,
-        product_type_sub_frequencies: item.product_type_sub_frequencies,
-        images: item.images,
-        inventory_status: item.inventory_status,
+        ...lineProduct(item),
         doorDashEligible: !NEVER_SHIPPED.includes(item.product_type),
       },
     };

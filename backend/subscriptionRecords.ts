@@ -1,5 +1,5 @@
 import type { Account } from './demo/accounts';
-import { product } from './demo/catalogue';
+import { lineProduct, product } from './demo/catalogue';
 import { noonIn } from './demo/days';
 import { memberships } from './demo/memberships';
 import type { Tier } from './demo/memberships';
@@ -24,17 +24,7 @@ function itemRecord({ frequency }: Subscription, line: Subscription['lines'][num
     frequency: comesAgain ? frequency : 0,
     colorEditable: item.product_type === 'color_kit',
     imagery: item.imagery,
-    product: {
-      id: item.id,
-      product_id: item.id,
-      code: item.code,
-      name: item.name,
-      product_type: item.product_type,
-      product_type_display_name: item.product_type_display_name,
-      product_type_sub_frequencies: item.product_type_sub_frequencies,
-      images: item.images,
-      imagery: { standard: item.imagery.small },
-    },
+    product: { ...lineProduct(item), id: item.id, imagery: { standard: item.imagery.small } },
   };
 }
 

@@ -22,6 +22,22 @@ export function product(code: string) {
   return found;
 }
 
+/** What lines of bags, orders and subscriptions carry of their product. */
+export function lineProduct(item: ProductDetails) {
+  const { id, code, name, images, product_type, product_type_display_name } = item;
+  const { product_type_sub_frequencies, inventory_status } = item;
+  return {
+    product_id: id,
+    code,
+    name,
+    images,
+    product_type,
+    product_type_display_name,
+    product_type_sub_frequencies,
+    inventory_status,
+  };
+}
+
 /** What lists and offers carry of a product. */
 export function listed(item: ProductDetails): ShopProduct {
   const { id, code, name, description, short_description, category, product_type, price, sub_price } = item;

@@ -4,7 +4,7 @@ import { cents, sumOf } from '../money';
 
 import type { Persona } from './accounts';
 import type { AddressEntry } from './addresses';
-import { product } from './catalogue';
+import { lineProduct, product } from './catalogue';
 import { noonIn } from './days';
 
 /** An order keeps the names and prices of its day. */
@@ -61,17 +61,7 @@ export function orderItem({ code, qty, frequency }: Purchase['lines'][number]): 
     product_id: item.id,
     isAttachment: false,
     visible: true,
-    product: {
-      product_id: item.id,
-      code,
-      name: item.name,
-      product_type: item.product_type,
-      product_type_display_name: item.product_type_display_name,
-      product_type_sub_frequencies: item.product_type_sub_frequencies,
-      images: item.images,
-      inventory_status: item.inventory_status,
-      visible: item.product_type !== 'fee',
-    },
+    product: { ...lineProduct(item), visible: item.product_type !== 'fee' },
   };
 }
 

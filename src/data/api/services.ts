@@ -4,7 +4,21 @@ import { getCurrentPosition } from '@/platform/location';
 
 import { httpClient } from './httpClient';
 import { operations } from './operations';
+import { positionQuery } from './operations/salon';
 import { requestOf, service } from './service';
+
+export const MiscService = service(operations.misc);
+export const MediaService = service(operations.media);
+export const QuizService = service(operations.quiz);
+export const ShopService = service(operations.shop);
+export const AppointmentService = service(operations.appointment);
+export const BookAppointmentService = service(operations.booking);
+export const PaymentService = service(operations.payment);
+export const SubscriptionService = service(operations.subscription);
+export const ProductService = service(operations.product);
+export const ReviewService = service(operations.review);
+export const OrderService = service(operations.order);
+export const AddressService = service(operations.address);
 
 const customer = service(operations.customer);
 
@@ -19,15 +33,8 @@ export const CustomerService = {
     }),
   getCustomerOmniType: async () => (await customer.getCustomerOmniType()).data.omniType,
 };
-export const MiscService = service(operations.misc);
-export const MediaService = service(operations.media);
-export const QuizService = service(operations.quiz);
-export const ShopService = service(operations.shop);
 
 const salon = service(operations.salon);
-
-const positionQuery = (position?: GeoLocation | null) =>
-  position ? { lat: position.lat, lon: position.long } : undefined;
 
 export const TressaryService = {
   ...salon,
@@ -41,11 +48,3 @@ export const TressaryService = {
     await salon.setTressary(trsCode);
   },
 };
-export const AppointmentService = service(operations.appointment);
-export const BookAppointmentService = service(operations.booking);
-export const PaymentService = service(operations.payment);
-export const SubscriptionService = service(operations.subscription);
-export const ProductService = service(operations.product);
-export const ReviewService = service(operations.review);
-export const OrderService = service(operations.order);
-export const AddressService = service(operations.address);

@@ -1,6 +1,5 @@
 import { images } from '@/assets/images';
 import { buildSettings } from '@/platform/settings';
-import { strings } from '@/text/strings';
 
 /** Values of a reservation's `status`. */
 export const RESERVATION_STATUS = {
@@ -56,13 +55,3 @@ export const PODCAST_LINKS = [
     link: `${PODCAST_PAGES}/a-salon-for-everyone`,
   },
 ];
-
-export const SELF_DRY_ADD_ON_SERVICE = {
-  _id: 'self-dry',
-  name: strings.BOOK_APPOINTMENT.selfDryTitle,
-  image: images.SELF_DRY,
-  description: strings.BOOK_APPOINTMENT.selfDryDescription,
-  code: 'self_dry',
-  totalTimeRequired: null,
-  price: 0,
-};

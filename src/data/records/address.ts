@@ -1,8 +1,6 @@
 import { z } from 'zod';
 
-/** An entry of the address book, as the server keeps it. */
-export const CustomerAddress = z.object({
-  id: z.number(),
+export const PostalAddress = z.object({
   first_name: z.string(),
   last_name: z.string(),
   street_1: z.string(),
@@ -10,6 +8,11 @@ export const CustomerAddress = z.object({
   city: z.string(),
   region: z.string(),
   post_code: z.string(),
+});
+
+/** An entry of the address book, as the server keeps it. */
+export const CustomerAddress = PostalAddress.extend({
+  id: z.number(),
   /** "+1" and ten digits. */
   phone: z.string(),
   /** The subscriptions that are shipped there. */

@@ -11,20 +11,6 @@ import { BookingFlowService, TRSFeaturedService } from './salonService';
 export const bookingFlowSteps = ['location', 'service', 'date', 'review'] as const;
 export type BookingFlowStep = (typeof bookingFlowSteps)[number];
 
-/** Whether a salon takes bookings on a day, by the day's key. */
-export type AppointmentAvailableDates = Record<
-  string,
-  {
-    available: boolean;
-    calDate: number;
-    dayNum: number;
-    dayOfWeek: number;
-    locationId: number;
-    open: boolean;
-    waitlistEligible?: boolean | null;
-  }
->;
-
 /** What a booking costs. Numbers named like questions are flags. */
 export const AppointmentTotals = z.object({
   appliedPromos: z.array(AppliedPromo),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { PostalAddress } from './address';
 import { anyValue } from './fields';
 import { CartProduct } from './product';
 import { AppliedPromo } from './promotion';
@@ -59,17 +60,7 @@ export const OrderDetails = z.object({
   paymentMethods: z.array(
     z.object({ ccType: z.string().optional(), paymentGateway: z.string(), displayName: z.string() }),
   ),
-  shippingAddress: z
-    .object({
-      first_name: z.string(),
-      last_name: z.string(),
-      street_1: z.string(),
-      street_2: z.string(),
-      city: z.string(),
-      region: z.string(),
-      post_code: z.string(),
-    })
-    .nullish(),
+  shippingAddress: PostalAddress.nullish(),
   shippingMethod: z.object({ code: z.string(), price: z.number() }),
   isBopis: z.boolean(),
   created_at: z.string(),

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { PaymentGateway } from '@/text/paymentConstants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 
-import { CustomerAddress } from './address';
+import { PostalAddress } from './address';
 
 export type { PaymentGateway };
 
@@ -69,7 +69,7 @@ export const PaymentProfileRecord = z.object({
       }),
     )
     .optional(),
-  address: CustomerAddress.omit({ id: true, phone: true, subs: true, is_default_shipping: true }).optional(),
+  address: PostalAddress.optional(),
   gatewayPaymentId: z.string().optional(),
 });
 export type PaymentProfileRecord = z.infer<typeof PaymentProfileRecord>;

@@ -102,8 +102,6 @@ export const TRSRegions = z.object({
 });
 export type TRSRegions = z.infer<typeof TRSRegions>;
 
-export const TressaryCoordinatesResponse = Coordinates;
-
 /** A salon near the customer, as the home tab lists it. */
 export const ClosestTressarysResponse = z.object({
   _id: z.number(),
@@ -117,7 +115,7 @@ export const ClosestTressarysResponse = z.object({
   city: z.string(),
   state: z.string(),
   zip: z.string(),
-  coordinates: TressaryCoordinatesResponse,
+  coordinates: Coordinates,
   enableDoorDash: z.boolean(),
   distance: z.string(),
   thumb: z.string(),

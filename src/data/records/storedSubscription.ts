@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { PostalAddress } from './address';
 import { anyValue } from './fields';
 import { CartProduct } from './product';
 import { AppliedPromo } from './promotion';
@@ -26,14 +27,6 @@ export const SubscriptionItem = z.object({
 });
 export type SubscriptionItem = z.infer<typeof SubscriptionItem>;
 
-const PostalAddress = z.object({
-  street_1: z.string(),
-  street_2: z.string(),
-  city: z.string(),
-  region: z.string(),
-  post_code: z.string(),
-});
-
 export const MembershipPerk = z.object({
   title: z.string(),
   subtitle: z.string(),
@@ -59,7 +52,7 @@ export const StoredSubscription = z.object({
   pending_cancelation: z.boolean(),
   payment_id: z.number(),
   shipping_address_id: z.number().nullish(),
-  address: PostalAddress.nullish(),
+  address: PostalAddress.omit({ first_name: true, last_name: true }).nullish(),
   paymentProfile: anyValue,
   promos: z.array(AppliedPromo),
   items: z.array(SubscriptionItem),

@@ -120,13 +120,6 @@ export const SubscriptionPerk = z.object({
 });
 export type SubscriptionPerk = z.infer<typeof SubscriptionPerk>;
 
-export interface SubscriptionLoyalty {
-  currentSpend: number;
-  spendTarget: number;
-  creditReward: number;
-  balanceCredit: number;
-}
-
 const BillingInfo = z.object({
   paymentProfileId: z.number(),
   isChangePaymentProfileAvailable: z.boolean(),

@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 
+import { positionQuery } from '@/data/api/operations/salon';
 import type { BagAddition, BagQuery, LineEdit } from '@/data/api/operations/shop';
-import { positionQuery } from '@/data/api/operations/shop';
 import { ShopService } from '@/data/api/services';
 import type { AddedToBag, BagEdit } from '@/data/records/shop';
 import type { RequestStore } from '@/data/store/requestAction';

@@ -1,13 +1,17 @@
 import type { UpcomingAppointment } from '@/data/records/appointment';
 import type { SalonsByRegion, ServerSalon, TRSRegions, TRSServicePackages } from '@/data/records/salon';
+import type { Position } from '@/platform/location';
 
 import { get, gives, post, sends, sendsNothing } from '../operation';
 
 /** A position as the back end reads it. */
-export interface PositionQuery {
+interface PositionQuery {
   lat?: number;
   lon?: number;
 }
+export const positionQuery = (position?: Position | null): PositionQuery | undefined =>
+  position ? { lat: position.lat, lon: position.long } : undefined;
+
 export interface ProductRequest {
   appointmentId: number;
   productId: number;

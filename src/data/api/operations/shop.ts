@@ -13,6 +13,8 @@ import type { Position } from '@/platform/location';
 
 import { get, gives, post, sends, sendsNothing } from '../operation';
 
+import { positionQuery } from './salon';
+
 /** Weeks between deliveries, 0 for a one-time purchase. */
 export type Frequency = number | string | null;
 
@@ -36,10 +38,6 @@ export interface FrequencyEdit extends LineEdit {
   ctaSource: string;
 }
 export type BagQuery = Record<string, unknown> & { lat?: number; lon?: number; cartType?: string };
-
-/** A position as the server reads it from a query. */
-export const positionQuery = (position?: Position | null) =>
-  position ? { lat: position.lat, lon: position.long } : undefined;
 
 export const shopOperations = {
   getCategories: get('/getShopProducts', sendsNothing, gives<ShopCategories>),
