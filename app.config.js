@@ -36,6 +36,9 @@ module.exports = {
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       NSLocationWhenInUseUsageDescription: 'Velmora uses your location to show the salons near you.',
+      NSCameraUsageDescription: 'Velmora uses the camera to show you in another color and to your Colorist.',
+      NSMicrophoneUsageDescription: 'Velmora uses the microphone so that your Colorist can hear you.',
+      NSPhotoLibraryUsageDescription: 'Velmora uses the photos of your hair that you choose.',
     },
   },
   android: {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { LoggedCall } from '../backend/world';
 
 import type { World } from './world';
-import { expect, fillInSignIn, signIn, test } from './world';
+import { expect, fillInSignIn, leaveAndReturn, signIn, test } from './world';
 
 const apiPaths = (calls: LoggedCall[]) =>
   calls
@@ -42,20 +42,27 @@ test.describe('a new installation', () => {
   });
 });
 
-test('asks for everything once at the start, in order', async ({ page, world }) => {
+test('asks for everything once at the start, and for what may have changed on return', async ({
+  page,
+  world,
+}) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
-  const start = [
-    '/getCustomerOmniType',
-    '/getInitializationData',
+  const whatMayHaveChanged = [
     '/getSystemSettingsById thirdPartyPayments',
     '/getSystemSettingsById featureFlags',
     '/getForegroundData',
+  ];
+  const start = [
+    '/getCustomerOmniType',
+    '/getInitializationData',
+    ...whatMayHaveChanged,
     '/getPaymentProfiles',
   ];
-  await expect
-    .poll(async () => apiPaths(await world.calls()).filter((path) => start.includes(path)))
-    .toEqual(start);
+  const asked = async () => apiPaths(await world.calls()).filter((path) => start.includes(path));
+  await expect.poll(asked).toEqual(start);
+  await leaveAndReturn(page);
+  await expect.poll(asked).toEqual([...start, ...whatMayHaveChanged]);
 });
 
 test('reports each page once and asks for its personal content', async ({ page, world }) => {

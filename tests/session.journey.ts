@@ -1,20 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './world';
+import { expect, leaveAndReturn, signIn, test } from './world';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
 const storedState = (page: Page) => page.evaluate(() => localStorage.getItem('root'));
 const token = ({ headers }: { headers: Record<string, string> }) => headers['x-cust-auth'];
-
-/** What a phone does when the customer leaves the app and comes back. */
-async function leaveAndReturn(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
 
 test('starts as nobody and says which version runs on what', async ({ page, world }) => {
   await page.goto('/');

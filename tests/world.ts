@@ -82,3 +82,13 @@ export async function signOut(page: Page) {
   await page.getByRole('button', { name: 'LOG OUT' }).click();
   await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
 }
+
+/** What a phone does when the customer leaves the app and comes back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
