@@ -138,6 +138,21 @@ const journeys: Journey[] = [
     log: ['persist id=0', 'saved', 'persist id=42', 'saved', 'complete'],
   },
   {
+    name: 'an answer cleared while the quiz is being finished holds nothing up',
+    flow: [q('a'), q('b', { skippable: true })],
+    answers: { b: 'x' },
+    held: ['persistCustomerAnswers'],
+    steps: [
+      ['setAnswer', 'a', 'x'],
+      ['fail'],
+      ['finishQuiz'],
+      ['skipQuestion', 'b'],
+      ['release'],
+      ['release'],
+    ],
+    log: ['persist id=0', 'notify error', 'persist id=0', 'saved', 'persist id=42', 'saved', 'complete'],
+  },
+  {
     name: 'texts follow the answers',
     flow: [q('a'), q('b', { presentationConditions: [{ textOverride: 'Why {{answers.a}}?' }] })],
     steps: [['setAnswer', 'a', 'x']],

@@ -6,6 +6,8 @@ export class SaveQueue {
   private running?: Promise<void>;
   /** Something changed that no save has carried yet. */
   isBehind = false;
+  /** Whether the last save failed. */
+  private hasFailed = false;
 
   constructor(
     private readonly save: () => Promise<void>,
@@ -22,12 +24,15 @@ export class SaveQueue {
     return !this.running && !this.isBehind;
   }
 
-  /** Waits for the saves under way and repeats a failed one. Tells whether everything is saved. */
+  /** Saves until nothing is left to save, or until that fails. Tells whether everything is saved. */
   async settle() {
     await this.running;
-    if (this.isBehind) this.add(() => {});
-    await this.running;
-    return !this.isBehind;
+    while (this.isBehind) {
+      this.add(() => {});
+      await this.running;
+      if (this.hasFailed) return false;
+    }
+    return true;
   }
 
   private async run() {
@@ -38,10 +43,12 @@ export class SaveQueue {
       this.isBehind = false;
       try {
         await this.save();
+        this.hasFailed = false;
         for (const followUp of followUps) followUp();
         this.callbacks.onSaved();
       } catch {
         this.isBehind = true;
+        this.hasFailed = true;
         this.callbacks.onFailed();
       }
     }
