@@ -34,6 +34,14 @@ test.describe('a new installation', () => {
     await expect(page.getByText('YOUR. BEST.')).toBeHidden();
   });
 
+  test('has room for the first slide in a low window', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await page.goto('/');
+    const title = (await page.getByText('YOUR. BEST.').boundingBox())!;
+    const dots = (await page.getByTestId('slide-pagination').boundingBox())!;
+    expect(title.y + title.height).toBeLessThanOrEqual(dots.y);
+  });
+
   test('leads to sign-in with nothing to go back to', async ({ page }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Sign In' }).click();
