@@ -29,7 +29,9 @@ function recommendationsFor({ product_type, groupByProductType }: ProductDetails
     return Object.fromEntries(Object.entries(SHADES).map(([reason, code]) => [reason, product(code)]));
   }
   const siblings = groupByProductType && product_type !== 'tonelyx' ? productsOfType(product_type) : [];
-  return Object.fromEntries(siblings.map((sibling) => [sibling.name, sibling]));
+  // "Glass Gloss Caramel" is just "Caramel" among its like.
+  const variantName = ({ name }: ProductDetails) => name.replace(/^(Glass Gloss|Glintly|Norvessa) /, '');
+  return Object.fromEntries(siblings.map((sibling) => [variantName(sibling), sibling]));
 }
 
 const ATTACHMENTS = ['gloss', 'hair_masks', 'brevane', 'glintly', 'norvessa'];

@@ -13,10 +13,17 @@ export interface ProductRow extends Partial<Omit<ProductDetails, 'sub_price' | '
   subPrice?: number;
 }
 
-const shade = (id: number, code: string, name: string, special: Partial<ProductRow> = {}): ProductRow => ({
+const shade = (
+  id: number,
+  code: string,
+  name: string,
+  tone: string,
+  special: Partial<ProductRow> = {},
+): ProductRow => ({
   id,
   code,
   name,
+  short_description: tone,
   type: 'color_kit',
   price: 39.99,
   subPrice: 33.99,
@@ -24,20 +31,20 @@ const shade = (id: number, code: string, name: string, special: Partial<ProductR
 });
 
 const colorKits = [
-  shade(101, 'onyx-black-1n', 'Onyx Black'),
-  shade(102, 'espresso-brown-3n', 'Espresso Brown'),
-  shade(103, 'umber-brown-4n', 'Umber Brown'),
-  shade(104, 'mahogany-brown-4rm', 'Mahogany Brown'),
-  shade(105, 'chestnut-brown-5n', 'Chestnut Brown', {
+  shade(101, 'onyx-black-1n', 'Onyx Black', 'Deep neutral black'),
+  shade(102, 'espresso-brown-3n', 'Espresso Brown', 'Darkest neutral brown'),
+  shade(103, 'umber-brown-4n', 'Umber Brown', 'Dark neutral brown'),
+  shade(104, 'mahogany-brown-4rm', 'Mahogany Brown', 'Dark brown with red depth'),
+  shade(105, 'chestnut-brown-5n', 'Chestnut Brown', 'Medium neutral brown', {
     extraTubeText: 'Long or thick hair? Add an extra tube for $12',
   }),
-  shade(106, 'truffle-brown-5a', 'Truffle Brown', { includesChromelle: 'ASH' }),
-  shade(107, 'rosewood-5r', 'Rosewood'),
-  shade(108, 'hazelnut-brown-6n', 'Hazelnut Brown'),
-  shade(109, 'copperleaf-6c', 'Copperleaf'),
-  shade(110, 'honey-blonde-7g', 'Honey Blonde'),
-  shade(111, 'sandstone-blonde-8n', 'Sandstone Blonde', { includesChromelle: 'ICE' }),
-  shade(112, 'linen-blonde-9n', 'Linen Blonde', {
+  shade(106, 'truffle-brown-5a', 'Truffle Brown', 'Medium cool brown', { includesChromelle: 'ASH' }),
+  shade(107, 'rosewood-5r', 'Rosewood', 'Medium rosy red'),
+  shade(108, 'hazelnut-brown-6n', 'Hazelnut Brown', 'Light neutral brown'),
+  shade(109, 'copperleaf-6c', 'Copperleaf', 'Light warm copper'),
+  shade(110, 'honey-blonde-7g', 'Honey Blonde', 'Dark golden blonde'),
+  shade(111, 'sandstone-blonde-8n', 'Sandstone Blonde', 'Medium beige blonde', { includesChromelle: 'ICE' }),
+  shade(112, 'linen-blonde-9n', 'Linen Blonde', 'Light neutral blonde', {
     membershipBenefits: [
       '<span><b>15% off</b> every color kit</span>',
       '<span>Free shipping on auto-delivery</span>',

@@ -18,5 +18,6 @@ export const screens: Partial<Record<RouteName, () => Promise<{ default: Compone
   [routes.CROSS_SELL_SCREEN]: () => import('@/screens/shop/CrossSell/CrossSellScreen'),
   [routes.SHOPPING_BAG_SCREEN]: () => import('@/screens/cart/ShoppingBagScreen'),
   [routes.CHANGE_FREQUENCY_SCREEN]: () => import('@/screens/subscriptions/ChangeFrequencyScreen'),
+  [routes.PDP_SCREEN]: () => import('@/screens/shop/ProductPage'),
   [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
 };

@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { common } from './common';
 import { navigation } from './navigation';
 import { payment } from './payment';
+import { product } from './product';
 import { purchase } from './purchase';
 import { reviews } from './reviews';
 import { shop } from './shop';
@@ -15,6 +16,7 @@ const enStrings = {
   ...navigation,
   ...appointments,
   ...payment,
+  ...product,
   ...purchase,
   ...reviews,
   ...shop,

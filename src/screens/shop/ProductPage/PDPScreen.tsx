@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { ErrorScreen } from '@/components/ErrorScreen';
+import { Loader } from '@/components/Loader';
+import { resetProductSelection, setCurrentProductCode } from '@/data/requests/product';
+import { errorCodes } from '@/data/store/parseError';
+import { useAppDispatch } from '@/data/store/requestStatus';
+import { goBack } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/parameters';
+import type { PDP_SCREEN } from '@/navigation/routes';
+
+import { PDPScreenNavigation } from './PDPScreenNavigation';
+import { ProductPage } from './ProductPage';
+import { loadedProduct } from './loadedProduct';
+import { useProduct } from './useProduct';
+
+export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCREEN>) {
+  const dispatch = useAppDispatch();
+  const { code, entry, status, error, retry } = useProduct(params);
+  const isRetired = error === errorCodes.DEPRECATED_PRODUCT;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isRetired) goBack();
+      else if (code) dispatch(setCurrentProductCode(code));
+    }, [dispatch, isRetired, code]),
+  );
+  const leave = useCallback(() => {
+    if (code) dispatch(resetProductSelection(code));
+    goBack();
+  }, [dispatch, code]);
+
+  const loaded = loadedProduct(entry);
+  const hasFailed = status === 'ERROR' || (status !== 'LOADING' && !loaded);
+  let content = <Loader fullScreen />;
+  if (hasFailed && !isRetired) content = <ErrorScreen error={error} onRetry={retry} />;
+  else if (loaded) content = <ProductPage entry={loaded} parameters={params} />;
+  return (
+    <>
+      <PDPScreenNavigation onBackPress={leave} />
+      {content}
+    </>
+  );
+}

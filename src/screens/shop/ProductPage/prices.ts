@@ -1,0 +1,28 @@
+import type { ProductEntry } from '@/data/store/slices/product';
+import { formatPrice } from '@/text/prices';
+import { strings } from '@/text/strings';
+
+export interface Totals {
+  /** Of a single purchase. */
+  price: number;
+  /** Of each delivery of a subscription. */
+  subPrice: number;
+  isSubscribable: boolean;
+}
+
+const inCents = (amount: number) => Math.round(amount * 100) / 100;
+
+export function totalsOf({
+  qty,
+  product,
+}: {
+  qty: number;
+  product: NonNullable<ProductEntry['selectedProduct']>;
+}) {
+  const { price, sub_price, renewable } = product;
+  return { price: inCents(qty * price), subPrice: inCents(qty * sub_price), isSubscribable: renewable };
+}
+
+/** "From $27.00" where a subscription makes it cheaper, else "$30.00". */
+export const priceText = ({ price, subPrice, isSubscribable }: Totals) =>
+  isSubscribable && subPrice < price ? `${strings.FROM} ${formatPrice(subPrice)}` : formatPrice(price);

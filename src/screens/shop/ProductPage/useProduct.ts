@@ -1,0 +1,35 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector, useStore } from 'react-redux';
+
+import { getProduct, setProductQty } from '@/data/requests/product';
+import { getTonelyxProductMap } from '@/data/requests/shop';
+import { bundleProductMapsSelector, productSelector } from '@/data/selectors/shop';
+import { useAppDispatch, useOwnRequest } from '@/data/store/requestStatus';
+import type { RootState } from '@/data/store/state';
+
+import type { ProductAddress } from './shownCode';
+import { isBundle, shownAddress } from './shownCode';
+
+/** Loads what the page shows. Other pages of products may be open below, each with a product of its own. */
+export function useProduct(address: ProductAddress) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const { tonelyx } = useSelector(bundleProductMapsSelector);
+  const { code, key } = shownAddress(address, tonelyx);
+  const needsMap = isBundle(address) && !code;
+  const mapRequest = useOwnRequest(
+    useMemo(() => (needsMap ? getTonelyxProductMap() : undefined), [needsMap]),
+  );
+  const productRequest = useOwnRequest(
+    useMemo(() => (code || key ? getProduct({ code, key }) : undefined), [code, key]),
+  );
+  const entry = useSelector((state: RootState) => productSelector(state, key, code));
+
+  // Each visit starts with one piece. The shade chosen last time stays.
+  useEffect(() => {
+    const { product } = productSelector(store.getState(), key, code);
+    if (product) dispatch(setProductQty({ code: product.code, qty: 1 }));
+  }, [dispatch, store, code, key]);
+
+  return { ...(needsMap ? mapRequest : productRequest), entry, code: entry.product?.code ?? code };
+}
