@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './world';
+import { expect, signIn, signOut, test } from './world';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -22,14 +22,12 @@ test('the price follows the quantity, and says what a subscription saves', async
 });
 
 test('a product out of stock comes back with a shade that is there', async ({ page }) => {
-  await page.goto('/product/norvessa-ebonyv2');
-  await expect(page.getByTestId('toast-message')).toHaveText('This product is out of stock');
-  await expect(button(page, /BUY NOW/)).toBeHidden();
-
   await signIn(page);
   await page.goto('/product/norvessa-ebonyv2');
+  await expect(page.getByTestId('toast-message')).toHaveText('This product is out of stock');
   await expect(page.getByText('*This product is out of stock')).toBeVisible();
-  await button(page, 'Brown').click();
+  await expect(button(page, /BUY NOW/)).toBeHidden();
+  await page.getByRole('button', { name: 'Brown', exact: true }).click();
   await expect(page.getByText('This product is out of stock')).toBeHidden();
   await expect(page.getByTestId('product-name')).toHaveText('Norvessa Brown');
   await expect(button(page, 'BUY NOW - From $20.40')).toBeVisible();
@@ -41,6 +39,8 @@ test('a link to a retired product ends on the tabs', async ({ page }) => {
 });
 
 test('a guest signs up before buying', async ({ page, world }) => {
+  await signIn(page);
+  await signOut(page);
   await page.goto('/product/detangling-brush');
   await button(page, 'BUY NOW - $14.00').click();
   await expect(page.getByLabel('Email')).toBeVisible();

@@ -52,6 +52,6 @@ async function askForDelivery(code: string) {
 
 const styles = StyleSheet.create({
   options: { marginTop: spacing['2xl'] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing['2xs'] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing['2xs'] },
   logo: { width: 110, height: 12 },
 });

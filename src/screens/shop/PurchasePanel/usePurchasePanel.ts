@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { useShowToast } from '@/components/Toast';
 import { addToCart } from '@/data/requests/bag';
+import { getProduct } from '@/data/requests/product';
 import { updateSubscriptionProduct } from '@/data/requests/subscription';
 import { productSelector } from '@/data/selectors/shop';
 import { useMembership } from '@/data/session/useMembership';
@@ -16,7 +17,6 @@ import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
 import { useChangePaymentMethod } from '../useChangePaymentMethod';
-import { useReloadProduct } from '../useReloadProduct';
 
 import type { PurchaseOption } from './purchaseOptions';
 import { BULK, cardsOf, optionsFor } from './purchaseOptions';
@@ -39,7 +39,6 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
   const product = entry.selectedProduct ?? entry.product;
   const membership = useMembership();
   const decideOnInterstitial = usePlusInterstitial(product?.product_type, membership);
-  const reloadProduct = useReloadProduct(productCode);
   const changePaymentMethod = useChangePaymentMethod(productCode);
 
   const [choice, setChoice] = useState<Choice>({});
@@ -104,7 +103,7 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
     } else {
       // What is sent replaces the whole content, so it can't do without knowing it.
       showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });
-      reloadProduct();
+      dispatch(getProduct({ code: productCode }));
     }
   };
 

@@ -70,6 +70,7 @@ export function FooterWithCTAs({
         testID={testIds.PDP_SCREEN.buyNowButton}
         disabled={disabled || (kind === CHANGE_COLOR && isCurrentProduct)}
         style={style}
+        textStyle={styles.text}
         onPress={onPress}
       />
       {kind === ADD_TO_SHIPMENT && (
@@ -81,6 +82,7 @@ export function FooterWithCTAs({
           accessibilityHint={texts.buyNow.hint}
           disabled={disabled}
           style={style}
+          textStyle={styles.text}
           onPress={onBuyNowPress}
         />
       )}
@@ -91,5 +93,6 @@ export function FooterWithCTAs({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing['2xs'] },
   column: { gap: spacing.lg },
-  shared: { flex: 1 },
+  shared: { flex: 1, paddingHorizontal: spacing['2xs'] },
+  text: { textAlign: 'center' },
 });

@@ -67,7 +67,9 @@ export function usePurchaseFollowUps({
   const confirm = (message: string, respectSafeArea = true) =>
     showToast({ message, type: toastTypes.SUCCESS, respectSafeArea });
   const showSubscription = () => {
-    if (subscriptionId) go(SUBSCRIPTION_SCREEN, { subscriptionId });
+    // The panel has done its work: back leads to the product.
+    const show = currentRoute() === PURCHASE_PANEL_SCREEN ? goInstead : go;
+    if (subscriptionId) show(SUBSCRIPTION_SCREEN, { subscriptionId });
     // What the page knows of the subscription has changed.
     dispatch(getProduct({ code }));
   };
