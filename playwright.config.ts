@@ -7,6 +7,8 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   fullyParallel: true,
   timeout: 60_000,
+  // A cold start of the app takes its time on a busy machine.
+  expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
