@@ -1,7 +1,6 @@
 /** Icons that a screen or control takes by itself: markup in the current colour, as in `svgIcons`. */
 export { default as ArrowIcon, default as ArrowStick } from '@phosphor-icons/core/regular/arrow-right.svg';
 export { default as RefreshIcon } from '@phosphor-icons/core/regular/arrow-clockwise.svg';
-export { default as BackIcon } from '@phosphor-icons/core/regular/caret-left.svg';
 export { default as BigShopIcon } from '@phosphor-icons/core/regular/shopping-bag.svg';
 export { default as CheckCircle } from '@phosphor-icons/core/regular/check-circle.svg';
 export { default as CheckIcon, default as BlackCheckIcon } from '@phosphor-icons/core/regular/check.svg';

@@ -3,7 +3,7 @@ import { HeaderBackButton as NavigatorBackButton } from '@react-navigation/eleme
 import { useNavigation } from '@react-navigation/native';
 import { I18nManager, StyleSheet } from 'react-native';
 
-import { BackIcon } from '@/assets/icons';
+import { svgIcons } from '@/assets/svgIcons';
 import { Image } from '@/components/Image';
 import { testIds } from '@/components/testIds';
 import { Colors, navigationStyles } from '@/components/tokens';
@@ -18,7 +18,7 @@ export function HeaderBackButton(props: HeaderBackButtonProps) {
       labelStyle={navigationStyles.headerBackTitleStyle}
       testID={testIds.HEADER_BACK_BUTTON}
       backImage={({ tintColor }) => (
-        <Image isLocalSvg source={BackIcon} style={[styles.icon, { tintColor }]} />
+        <Image isLocalSvg source={svgIcons.CHEVRON_RIGHT} style={[styles.icon, { tintColor }]} />
       )}
       onPress={navigation.goBack}
       {...props}
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     ...(IS_IOS
       ? { width: 13, height: 21, marginLeft: 8, marginVertical: 12, marginRight: 6 }
       : { width: 24, height: 24, margin: 3 }),
-    transform: [{ scaleX: I18nManager.isRTL ? -1 : 1 }],
+    transform: [{ scaleX: I18nManager.isRTL ? 1 : -1 }],
   },
 });
