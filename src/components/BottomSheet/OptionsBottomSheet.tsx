@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { spacing } from '@/components/tokens';
+import { SMALL_DEVICE, spacing } from '@/components/tokens';
 
 import { BottomSheet } from './BottomSheet';
 
@@ -14,14 +14,17 @@ interface OptionsBottomSheetProps {
 
 export function OptionsBottomSheet({ options, ...rest }: OptionsBottomSheetProps) {
   return (
-    <BottomSheet {...rest} title="" anchor="xsmall">
-      <View style={styles.options}>
+    // Two options need more than a quarter of a small phone.
+    <BottomSheet {...rest} title="" anchor={SMALL_DEVICE ? 'small' : 'xsmall'}>
+      <ScrollView contentContainerStyle={styles.options}>
         {options.map(({ title, onPress }) => (
           <Button key={title} title={title} onPress={onPress} large secondary />
         ))}
-      </View>
+      </ScrollView>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({ options: { paddingHorizontal: spacing.lg, gap: spacing['2xs'] } });
+const styles = StyleSheet.create({
+  options: { paddingHorizontal: spacing.lg, paddingBottom: spacing.lg, gap: spacing['2xs'] },
+});
