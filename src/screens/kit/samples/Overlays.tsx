@@ -1,7 +1,7 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { useActionSheet } from '@/components/ActionSheet';
 import type { BottomSheetProps } from '@/components/BottomSheet';
 import { BottomSheet, OptionsBottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
@@ -91,7 +91,8 @@ export function Overlays() {
             showActionSheetWithOptions(
               {
                 title: 'Your photo',
-                options: ['Take a photo', 'Choose one', 'Cancel'],
+                options: ['Take a photo', 'Remove it', 'Cancel'],
+                destructiveButtonIndex: 1,
                 cancelButtonIndex: 2,
               },
               (index) => setAnswer(String(index)),

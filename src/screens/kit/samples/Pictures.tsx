@@ -26,7 +26,7 @@ const Tile = ({ name, children }: PropsWithChildren<{ name: string }>) => (
   <View style={styles.tile}>
     {children}
     <Text type="P2" textAlign="center" numberOfLines={2}>
-      {name.replaceAll('_', ' ').toLowerCase()}
+      {name.replace(/_|(?<=[a-z])(?=[A-Z])/g, ' ').toLowerCase()}
     </Text>
   </View>
 );
