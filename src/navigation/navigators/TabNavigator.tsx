@@ -34,9 +34,6 @@ const TABS = [
   { name: routes.PROFILE_SCREEN, label: strings.PROFILE.title, icon: 'PROFILE_ICON', testId: 'more' },
 ] as const;
 
-/** The longest label, "MEMBERSHIP", fits the narrowest phone. */
-const LABEL_SIZE = responsiveValue({ sm: 9, md: 10, lg: 10 });
-
 export function TabNavigator() {
   return (
     <Tab.Navigator
@@ -47,8 +44,7 @@ export function TabNavigator() {
         tabBarInactiveTintColor: Colors.textColor3,
         tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: LABEL_SIZE },
-        tabBarItemStyle: { paddingHorizontal: 0 },
+        tabBarLabelStyle: styles.label,
       }}
     >
       {TABS.map(({ name, label, icon, testId }) => (
@@ -76,4 +72,13 @@ function TabFrame({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  label: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    // On the narrowest phones "MEMBERSHIP" needs the padding of its tab too.
+    fontSize: responsiveValue({ sm: 9, md: 10, lg: 10 }),
+    maxWidth: '115%',
+  },
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+});
