@@ -27,7 +27,7 @@ export function serve(command, args, env = {}) {
   child.on('exit', (code) => process.exit(code ?? 0));
 }
 
-export function checkNode() {
+function checkNode() {
   const [major, minor, patch] = process.versions.node.split('.').map(Number);
   const isRecent = major > 20 || (major === 20 && (minor > 19 || (minor === 19 && patch >= 4)));
   if (!isRecent) fail(`Velmora needs Node 20.19.4 or later; this is ${process.versions.node}.`);

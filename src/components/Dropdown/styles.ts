@@ -1,7 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { errorColor, halfSizeWidth, inputStyle } from '@/components/Input';
-import { Colors, fonts, INPUT_HORIZONTAL_SEPARATION, responsiveValue } from '@/components/tokens';
+import { errorColor, inputStyle } from '@/components/Input';
+import {
+  Colors,
+  fonts,
+  HALF_SIZE_WIDTH,
+  INPUT_HORIZONTAL_SEPARATION,
+  responsiveValue,
+} from '@/components/tokens';
 
 /** Two dropdowns side by side leave little room for their texts on the smallest phones. */
 const room = responsiveValue({
@@ -18,7 +24,7 @@ const styles = StyleSheet.create({
   withoutLabel: { height: 50, paddingTop: 0, paddingBottom: 0 },
   focused: { borderColor: Colors.textColor2 },
   errorInput: { borderColor: errorColor },
-  halfSize: { width: halfSizeWidth },
+  halfSize: { width: HALF_SIZE_WIDTH },
   iconContainer: {
     position: 'absolute',
     right: 0,

@@ -1,4 +1,4 @@
 export * from './Error';
 export * from './Input';
 export * from './Label';
-export { errorColor, halfSizeWidth, inputStyle } from './styles';
+export { errorColor, inputStyle } from './styles';

@@ -10,7 +10,6 @@ import {
   textStyles,
 } from '@/components/tokens';
 
-export const halfSizeWidth = HALF_SIZE_WIDTH;
 export const errorColor = `${Colors.feedbackColor1}${ColorAlpha[80]}`;
 
 /** The box of an input; a dropdown looks the same. */
@@ -29,7 +28,7 @@ export const inputStyle = {
 export const styles = StyleSheet.create({
   container: { marginBottom: 8, overflow: 'hidden' },
   input: inputStyle,
-  halfSize: { width: halfSizeWidth },
+  halfSize: { width: HALF_SIZE_WIDTH },
   inputActive: { borderColor: Colors.textColor2 },
   hasError: { borderColor: errorColor },
   disabled: { color: Colors.uiColor6 },
