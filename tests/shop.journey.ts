@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './world';
+import { expect, signIn, signOut, test } from './world';
 
 const cards = (page: Page) => page.locator('[data-testid$="-shop-item-component"]').filter({ visible: true });
 const card = (page: Page, name: string) => page.getByRole('button', { name: `Product: ${name} ` });
@@ -59,4 +59,13 @@ test('lists what a link asks for, two products in a row', async ({ page }) => {
   await expect(right).toBeVisible();
   expect(await left.boundingBox()).toMatchObject({ x: 16, width: 167.5 });
   expect(await right.boundingBox()).toMatchObject({ x: 191.5, width: 167.5 });
+});
+
+test('still sells after a customer has signed out', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await expect(card(page, 'Onyx Black')).toBeVisible();
+  await signOut(page);
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await expect(card(page, 'Onyx Black')).toBeVisible();
 });

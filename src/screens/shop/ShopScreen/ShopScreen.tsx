@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ErrorScreen } from '@/components/ErrorScreen';
-import { Loader } from '@/components/Loader';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Screen } from '@/components/Screen';
+import type { ListedProduct } from '@/components/ShopItem';
 import { Text } from '@/components/Text';
 import { DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
 import {
@@ -13,11 +11,10 @@ import {
   useDYProductRecommendations,
 } from '@/integrations/personalisation';
 import { SHOP_SCREEN } from '@/navigation/routes';
-import { useNavigateShop } from '@/navigation/useNavigateShop';
 import { SITE_MESSAGES } from '@/text/constants';
 import { strings } from '@/text/strings';
 
-import { useShopCategories } from '../useShopCategories';
+import { ShopCategories } from '../ShopCategories';
 
 import { ShopCategoryItemList } from './ShopCategoryItemList';
 import { ShopScreenDYBanners } from './ShopScreenDYBanners';
@@ -27,58 +24,47 @@ import { useDYShopBanners } from './useDYShopBanners';
 const PERSONAL_CATEGORY = 'based on color quiz';
 
 export function ShopScreen() {
-  const { categories, getCategoriesStatus, getCategoriesError, fetchCategories } = useShopCategories();
-  const { handleOnItemPress, showLoading, hasFailed, error, retrySearch, forgetSearch } = useNavigateShop();
   const { dySiteMessages } = useDYPencilBanner({ selector: ShopSelectors.PENCIL_BANNER });
   const { dyProductRecommendations } = useDYProductRecommendations({
     selector: ShopSelectors.RECOMMENDED_PRODUCTS,
   });
   const { dyShopBanners } = useDYShopBanners();
 
-  useEffect(fetchCategories, [fetchCategories]);
+  const itemsOf = (category: string, items?: ListedProduct[]) =>
+    category.toLowerCase() === PERSONAL_CATEGORY && dyProductRecommendations.length
+      ? dyProductRecommendations
+      : items;
 
-  if (hasFailed) return <ErrorScreen error={error} onRetry={retrySearch} onBack={forgetSearch} />;
-  if (!categories) {
-    return getCategoriesStatus === 'ERROR' ? (
-      <ErrorScreen error={getCategoriesError} onRetry={fetchCategories} />
-    ) : (
-      <Loader fullScreen />
-    );
-  }
-
-  const names = Object.keys(categories);
   return (
-    <>
-      <Screen
-        screenId={SHOP_SCREEN}
-        isScrollView
-        scrollViewProps={{ contentContainerStyle: styles.content }}
-        topics={[SITE_MESSAGES.SHOP]}
-        extraSiteMessages={dySiteMessages}
-      >
-        <Text type="H1" style={styles.title}>
-          {strings.SHOP.title}
-        </Text>
-        {dyShopBanners?.length ? (
-          <ShopScreenDYBanners banners={dyShopBanners} />
-        ) : (
-          <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'shop']} isImage />
-        )}
-        {names.map((name, index) => {
-          const isPersonal = name.toLowerCase() === PERSONAL_CATEGORY && dyProductRecommendations.length > 0;
-          return (
+    <ShopCategories>
+      {(categories, openItem) => (
+        <Screen
+          screenId={SHOP_SCREEN}
+          isScrollView
+          scrollViewProps={{ contentContainerStyle: styles.content }}
+          topics={[SITE_MESSAGES.SHOP]}
+          extraSiteMessages={dySiteMessages}
+        >
+          <Text type="H1" style={styles.title}>
+            {strings.SHOP.title}
+          </Text>
+          {dyShopBanners?.length ? (
+            <ShopScreenDYBanners banners={dyShopBanners} />
+          ) : (
+            <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'shop']} isImage />
+          )}
+          {Object.entries(categories).map(([name, items], index, all) => (
             <ShopCategoryItemList
               key={name}
               categoryName={name}
-              items={isPersonal ? dyProductRecommendations : categories[name]}
-              handleOnItemPress={handleOnItemPress}
-              separator={index < names.length - 1}
+              items={itemsOf(name, items)}
+              handleOnItemPress={openItem}
+              separator={index < all.length - 1}
             />
-          );
-        })}
-      </Screen>
-      {showLoading && <Loader fullScreen />}
-    </>
+          ))}
+        </Screen>
+      )}
+    </ShopCategories>
   );
 }
 
