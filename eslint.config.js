@@ -60,7 +60,10 @@ module.exports = defineConfig([
   },
   // Both run in Node alone, where the environment is a plain object.
   { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
-  { files: ['tests/setup.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['tests/setup.ts', 'src/navigation/navigators/*creens.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal', 'TextInput']) },
   {
     files: ['src/components/**/*.tsx'],

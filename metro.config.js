@@ -3,6 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 // The local back end is TypeScript too.
 require('tsx/cjs');
 const { localBackend } = require('./backend/middleware');
+const { withoutUnusedParts } = require('./scripts/unusedParts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -10,11 +11,11 @@ config.resolver.assetExts = config.resolver.assetExts.filter((extension) => exte
 config.resolver.sourceExts.push('svg');
 config.transformer.babelTransformerPath = require.resolve('./scripts/svgAsText');
 
-// Zod's messages in fifty languages, of which the app shows none.
-const isZodLocales = ({ originModulePath }, name) =>
-  /[\\/]zod[\\/]/.test(originModulePath) && /[\\/]locales[\\/]index\.c?js$/.test(name);
-config.resolver.resolveRequest = (context, name, platform) =>
-  isZodLocales(context, name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = withoutUnusedParts;
+// A module runs when something of it is first used, so that the start runs only what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 const { enhanceMiddleware } = config.server;
 config.server.enhanceMiddleware = (metro, server) =>

@@ -1,5 +1,6 @@
 import { LogBox } from 'react-native';
 
+import { loadScreensAhead } from '@/navigation/navigators/screenOf';
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
@@ -10,10 +11,14 @@ interface AfterpayModule {
   configure(options: object): Promise<void>;
 }
 
+/** By then even a slow phone shows the first screen. */
+const QUIET_AFTER_MS = 5000;
+
 /** Prepares what the first screens don't need. The app does without whatever fails here. */
 export function startServices() {
   startMouseDragging();
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
+  setTimeout(loadScreensAhead, QUIET_AFTER_MS);
   nativeModule<AfterpayModule>('AfterpayModule')
     ?.configure({})
     .catch((error) => logError('Pay-later is off', error));

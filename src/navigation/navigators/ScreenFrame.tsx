@@ -6,6 +6,8 @@ import { Loader } from '@/components/Loader';
 import { errorCodes } from '@/data/store/parseError';
 import { Logger } from '@/platform/crashReporting';
 
+import { forgetFailedLoad } from './screenOf';
+
 interface Failure {
   error?: Error;
 }
@@ -20,6 +22,7 @@ export class ScreenFrame extends Component<PropsWithChildren, Failure> {
 
   override componentDidCatch(error: Error) {
     Logger.captureException(error);
+    forgetFailedLoad();
   }
 
   retry = () => this.setState({ error: undefined });

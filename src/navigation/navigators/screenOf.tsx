@@ -1,32 +1,47 @@
 import type { ComponentType } from 'react';
-import { lazy } from 'react';
+import { use } from 'react';
 
 import { errorCodes } from '@/data/store/parseError';
 
 import type { RouteName } from '../routeTree';
 
 import { Placeholder } from './Placeholder';
-import { screens } from './screens';
+import type { ScreenTable } from './screens';
+import { startScreens } from './startScreens';
 
-type LoadScreen = NonNullable<(typeof screens)[RouteName]>;
+let loaded = startScreens;
+let loading: Promise<ScreenTable> | undefined;
 
-const components = new Map(
-  Object.entries(screens).map(([name, load]) => [name, loadedWhenShown(load)] as const),
-);
+/** Fetches the code of the screens that aren't there from the start. A failure lasts until it is forgotten. */
+function loadScreens() {
+  loading ??= import('./screens').then(
+    ({ screens }) => (loaded = { ...startScreens, ...screens }),
+    () => {
+      throw new Error(errorCodes.NETWORK_ERROR);
+    },
+  );
+  return loading;
+}
 
-export const screenOf = (name: RouteName) => components.get(name) ?? Placeholder;
+/** To be called when the failure was shown: the next screen to be drawn tries again. */
+export const forgetFailedLoad = () => (loading = undefined);
 
-/** Like `lazy`, but a screen whose code did not arrive is asked for again when it is next drawn. */
-function loadedWhenShown(load: LoadScreen): ComponentType<any> {
-  const attempt = () =>
-    lazy(() =>
-      load().catch(() => {
-        Screen = attempt();
-        throw new Error(errorCodes.NETWORK_ERROR);
-      }),
-    );
-  let Screen = attempt();
-  return function LoadedScreen(props: object) {
+/** Spares the customer the wait for the first of those screens. */
+export const loadScreensAhead = () => void loadScreens().catch(forgetFailedLoad);
+
+const components = new Map<RouteName, ComponentType>();
+
+/** The component of a route. Its module runs when it is first drawn. */
+export function screenOf(name: RouteName) {
+  const known = components.get(name);
+  if (known) return known;
+
+  function LoadedScreen(props: object) {
+    const isThere = name in loaded || loaded !== startScreens;
+    const load = (isThere ? loaded : use(loadScreens()))[name];
+    const Screen = load?.().default ?? Placeholder;
     return <Screen {...props} />;
-  };
+  }
+  components.set(name, LoadedScreen);
+  return LoadedScreen;
 }

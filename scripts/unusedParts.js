@@ -1,0 +1,23 @@
+/** Imports inside packages that would be loaded for nothing, and that tree shaking can't tell to be unused. */
+const UNUSED = [
+  // Messages in fifty languages, JSON schemas and a compiler. The app only checks records, and shows no message.
+  { package: 'zod', imports: /\/(locales\/index|from-json-schema|compile)\.c?js$/ },
+  // Lets gestures run beside the app's own thread. A browser has no other.
+  { package: 'react-native-gesture-handler', imports: /^react-native-reanimated$/, platform: 'web' },
+  // How gestures used to work in browsers.
+  { package: 'react-native-gesture-handler', imports: /\/web_hammer\//, platform: 'web' },
+  // Drags the whole of React Native in to find a part that phones do without as well.
+  { package: '@react-navigation/stack', imports: /\/InteractionManager$/, platform: 'web' },
+];
+
+/** Metro's `resolveRequest`. */
+exports.withoutUnusedParts = (context, name, platform) => {
+  const origin = context.originModulePath.replaceAll('\\', '/');
+  const isUnused = UNUSED.some(
+    (part) =>
+      origin.includes(`/node_modules/${part.package}/`) &&
+      part.imports.test(name) &&
+      (!part.platform || part.platform === platform),
+  );
+  return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
