@@ -85,3 +85,19 @@ test('asks a guest to sign in before booking, and lets everybody try colors on',
   await fillInSignIn(page);
   await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
 });
+
+test('asks for the code of a screen again when it did not arrive', async ({ page }) => {
+  const code = '**/screens-*.js';
+  let attempts = 0;
+  await page.route(code, (route) => {
+    attempts += 1;
+    return route.abort();
+  });
+  await page.goto('/login');
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  expect(attempts).toBe(1);
+
+  await page.unroute(code);
+  await page.getByRole('button', { name: 'HOME' }).click();
+  await expect(page.getByText('No Internet Connection')).toBeHidden();
+});

@@ -5,7 +5,8 @@ const paintOf = (selector) =>
   new Promise((resolve) => {
     // The browser tells the time for elements that ask for it before they are painted.
     const ask = () => {
-      for (const element of document.querySelectorAll(selector)) element.setAttribute('elementtiming', selector);
+      for (const element of document.querySelectorAll(selector))
+        element.setAttribute('elementtiming', selector);
     };
     new MutationObserver(ask).observe(document, { childList: true, subtree: true });
     new PerformanceObserver((list) => {

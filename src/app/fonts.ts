@@ -4,9 +4,7 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { FontDisplay, loadAsync } from 'expo-font';
 
 import { fonts } from '@/components/tokens/typography';
-
-/** A browser on a slow network starts without them and swaps them in when they come. */
-const LONGEST_WAIT_MS = 2000;
+import { SWAPS_FONTS } from '@/platform/fontSwap';
 
 const swapIn = (uri: number) => ({ uri, display: FontDisplay.SWAP });
 
@@ -17,7 +15,5 @@ const loaded = loadAsync({
   [fonts.KAPRA_FONT_MEDIUM]: swapIn(BarlowCondensed_500Medium),
 }).catch(() => {});
 
-export const fontsReady = Promise.race([
-  loaded,
-  new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
-]);
+/** A browser prepares the first screen while they come. */
+export const fontsReady = SWAPS_FONTS ? Promise.resolve() : loaded;

@@ -23,6 +23,15 @@ import { useSessionRequests } from './root/useSessionRequests';
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.uiColor11 } };
 
+/** Made once, so that what the hooks of `Navigation` notice doesn't draw the whole app again. */
+const EVERYTHING = (
+  <>
+    <RootStack />
+    <PortalHost name="BottomSheet" />
+    <ChatPanel />
+  </>
+);
+
 export function Navigation() {
   useCustomerFacts();
   useRedirectAfterSignIn();
@@ -48,9 +57,7 @@ export function Navigation() {
       onStateChange={tracking.onStateChange}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
-      <RootStack />
-      <PortalHost name="BottomSheet" />
-      <ChatPanel />
+      {EVERYTHING}
     </NavigationContainer>
   );
 }

@@ -16,20 +16,13 @@ export const screens: ScreenTable = {
   [routes.LOGIN_WITH_LINK_SCREEN]: () => require('@/screens/authentication/LoginWithLinkScreen'),
   [routes.ONE_TIME_AUTHENTICATION_SCREEN]: () => require('@/screens/authentication/OneTimeAuthScreen'),
   [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () =>
-    import('@/screens/shop/productLists/AllProductsCategoryScreen'),
-  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => import('@/screens/shop/productLists/AllProductsTypeScreen'),
-  [routes.PURCHASE_PANEL_SCREEN]: () => import('@/screens/shop/PurchasePanel/PurchasePanelScreen'),
-  [routes.CROSS_SELL_SCREEN]: () => import('@/screens/shop/CrossSell/CrossSellScreen'),
-  [routes.SHOPPING_BAG_SCREEN]: () => import('@/screens/cart/ShoppingBagScreen'),
-  [routes.CHANGE_FREQUENCY_SCREEN]: () => import('@/screens/subscriptions/ChangeFrequencyScreen'),
-  [routes.PDP_SCREEN]: () => import('@/screens/shop/ProductPage'),
-  [routes.PROFILE_SCREEN]: () => import('@/screens/profile/ProfileScreen'),
     require('@/screens/shop/productLists/AllProductsCategoryScreen'),
   [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => require('@/screens/shop/productLists/AllProductsTypeScreen'),
   [routes.PURCHASE_PANEL_SCREEN]: () => require('@/screens/shop/PurchasePanel/PurchasePanelScreen'),
   [routes.CROSS_SELL_SCREEN]: () => require('@/screens/shop/CrossSell/CrossSellScreen'),
   [routes.SHOPPING_BAG_SCREEN]: () => require('@/screens/cart/ShoppingBagScreen'),
   [routes.CHANGE_FREQUENCY_SCREEN]: () => require('@/screens/subscriptions/ChangeFrequencyScreen'),
+  [routes.PDP_SCREEN]: () => require('@/screens/shop/ProductPage'),
 };
 
 /** The page of all controls, which no route leads to. */

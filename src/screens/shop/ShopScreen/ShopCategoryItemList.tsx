@@ -52,7 +52,7 @@ export const ShopCategoryItemList = memo(function ShopCategoryItemList({
         accessibilityLabel={listLabel}
         accessibilityHint={listLabel}
         data={listed(items).slice(0, MOST_ITEMS)}
-        initialNumToRender={3}
+        initialNumToRender={2}
         keyExtractor={(_, index) => `${categoryName}_${index}`}
         contentContainerStyle={styles.row}
         renderItem={({ item }) => (

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { RotatingBanners } from '@/components/RotatingBanners';
@@ -22,6 +24,8 @@ import { useDYShopBanners } from './useDYShopBanners';
 
 /** The category whose items the personalisation service may choose. */
 const PERSONAL_CATEGORY = 'based on color quiz';
+/** So many fill the tallest phone. */
+const FIRST_CATEGORIES = 2;
 
 export function ShopScreen() {
   const { dySiteMessages } = useDYPencilBanner({ selector: ShopSelectors.PENCIL_BANNER });
@@ -53,19 +57,26 @@ export function ShopScreen() {
           ) : (
             <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'shop']} isImage />
           )}
-          {Object.entries(categories).map(([name, items], index, all) => (
-            <ShopCategoryItemList
-              key={name}
-              categoryName={name}
-              items={itemsOf(name, items)}
-              handleOnItemPress={openItem}
-              separator={index < all.length - 1}
-            />
-          ))}
+          <InSightFirst count={FIRST_CATEGORIES}>
+            {Object.entries(categories).map(([name, items], index, all) => (
+              <ShopCategoryItemList
+                key={name}
+                categoryName={name}
+                items={itemsOf(name, items)}
+                handleOnItemPress={openItem}
+                separator={index < all.length - 1}
+              />
+            ))}
+          </InSightFirst>
         </Screen>
       )}
     </ShopCategories>
   );
+}
+
+/** The first children don't wait until the others are drawn too. */
+function InSightFirst({ count, children }: { count: number; children: ReactElement[] }) {
+  return children.slice(0, useDeferredValue(children.length, count));
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,2 @@
+/** Whether texts change to a font that arrives after them. */
+export const SWAPS_FONTS = false;

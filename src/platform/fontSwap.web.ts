@@ -1,0 +1,1 @@
+export const SWAPS_FONTS = true;
