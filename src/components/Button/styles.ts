@@ -37,7 +37,7 @@ export const styles = StyleSheet.create({
   loadingSecondary: { marginLeft: 8 },
 });
 
-export type ButtonLook = { secondary?: boolean; inverseStyle?: boolean; disabled?: boolean };
+type ButtonLook = { secondary?: boolean; inverseStyle?: boolean; disabled?: boolean };
 
 /** How the texts of a button of that look are drawn. */
 export const buttonTextStyle = ({ secondary, inverseStyle, disabled }: ButtonLook) => [

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pager, useAutoPlay } from '@/components/Pager';
 import { spacing } from '@/components/tokens';
 
-export const defaultItemSpacing = spacing['2xs'];
+const defaultItemSpacing = spacing['2xs'];
 
 interface CarouselProps<Item> {
   data: readonly Item[];

@@ -39,7 +39,7 @@ export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
   const route = useRoute();
   const { goToCart } = useNavigations();
   const { trackEvent, trackLegacyEvent } = useAnalytics();
-  const { cartItemsCount } = useShopCartItemsCount();
+  const cartItemsCount = useShopCartItemsCount();
 
   const openBag = () => {
     const screen = getFocusedRouteNameFromRoute(route) ?? route.name;

@@ -3,23 +3,16 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { getCartItemsCount } from '@/data/requests/bag';
-import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 
 /** Number of items in the bag, asked anew each time the screen gains the focus. */
 export function useShopCartItemsCount() {
   const dispatch = useAppDispatch();
-  const cartItemsCount = useSelector((state: RootState) => state.shop.cartItemsCount);
-  const { status, error } = useStatus(getCartItemsCount);
-  const fetchCartItemsCount = useCallback(() => {
-    dispatch(getCartItemsCount());
-  }, [dispatch]);
-  useFocusEffect(fetchCartItemsCount);
-
-  return {
-    cartItemsCount,
-    fetchCartItemsCount,
-    getCartItemsCountStatus: status,
-    getCartItemsCountError: error,
-  };
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getCartItemsCount());
+    }, [dispatch]),
+  );
+  return useSelector((state: RootState) => state.shop.cartItemsCount);
 }

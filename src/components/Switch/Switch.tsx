@@ -11,9 +11,9 @@ import Animated, {
 import { Colors, spacing } from '@/components/tokens';
 import { toggledBySpace } from '@/platform/spaceKey';
 
-export const SWITCH_WIDTH = 40;
-export const THUMB_WIDTH = 18;
-export const SWITCH_PADDING = spacing['5xs'];
+const SWITCH_WIDTH = 40;
+const THUMB_WIDTH = 18;
+const SWITCH_PADDING = spacing['5xs'];
 
 const THUMB_PLACES = [SWITCH_PADDING, SWITCH_WIDTH - SWITCH_PADDING - THUMB_WIDTH];
 
@@ -51,16 +51,16 @@ export function Switch({
       hitSlop={11}
       onPress={toggle}
       {...toggledBySpace(toggle)}
-      style={switchStyles.touchArea}
+      style={styles.touchArea}
     >
-      <Animated.View style={[switchStyles.track, track]}>
-        <Animated.View style={[switchStyles.thumb, thumb]} />
+      <Animated.View style={[styles.track, track]}>
+        <Animated.View style={[styles.thumb, thumb]} />
       </Animated.View>
     </Pressable>
   );
 }
 
-export const switchStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   touchArea: { width: SWITCH_WIDTH, borderRadius: 11 },
   track: { width: SWITCH_WIDTH, height: 22, borderRadius: 11 },
   thumb: {
