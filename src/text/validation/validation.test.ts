@@ -1,12 +1,5 @@
 import type { FieldConstraints } from '.';
-import {
-  BIRTHDAY_PATTERN,
-  InputValidator,
-  PHONE_NUMBER_OPTIONAL_PATTERN,
-  PHONE_NUMBER_PATTERN,
-  validate,
-  ZIP_CODE_PATTERN,
-} from '.';
+import { InputValidator, PHONE_NUMBER_PATTERN, validate, ZIP_CODE_PATTERN } from '.';
 
 const presence = { presence: true } as const;
 
@@ -26,9 +19,6 @@ it.each<[FieldConstraints, unknown, boolean]>([
   [{ format: { pattern: 'Other...' } }, 'Other...', true],
   [{ format: { pattern: PHONE_NUMBER_PATTERN } }, '(555) 123 4567', true],
   [{ format: { pattern: PHONE_NUMBER_PATTERN } }, '5551234567', false],
-  [{ format: { pattern: PHONE_NUMBER_OPTIONAL_PATTERN } }, '', true],
-  [{ format: { pattern: BIRTHDAY_PATTERN } }, '3/15/1990', true],
-  [{ format: { pattern: BIRTHDAY_PATTERN } }, '13/15/1990', false],
   [{ email: true }, 'jane@example.com', true],
   [{ email: true }, 'jane@example', false],
   [{ email: true }, undefined, true],
