@@ -160,7 +160,7 @@ test.describe('asked for notifications and the location together', () => {
   });
 });
 
-for (const delayMs of [0, 4000])
+for (const delayMs of [0, 3000])
   test(`leads a guest on to booking after signing in, the customer's type ${delayMs} ms away`, async ({
     page,
     world,
@@ -225,12 +225,17 @@ test('holds back a version that the back end no longer supports', async ({ page,
   await expect(alert).toBeVisible();
 });
 
-test('signs a disabled customer out, whatever the back end answers', async ({ page, world }) => {
-  await world.next({ path: '/logout', status: 500 });
-  await signIn(page, 'disabled');
-  await expect.poll(async () => (await world.calls('/logout')).length).toBe(1);
-  await page.getByRole('tab', { name: 'PROFILE' }).click();
-  await expect(page.getByText('Hello Dana')).toBeHidden();
+test.describe('a disabled customer', () => {
+  test.use({ allowed: [] });
+
+  test('is signed out, whatever the back end answers, and asked for nothing', async ({ page, world }) => {
+    await world.next({ path: '/logout', status: 500 });
+    await signIn(page, 'disabled');
+    await expect.poll(async () => (await world.calls('/logout')).length).toBe(1);
+    await page.getByRole('tab', { name: 'PROFILE' }).click();
+    await expect(page.getByText('Hello Dana')).toBeHidden();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
 });
 
 test('works without the events server', async ({ page, world }) => {

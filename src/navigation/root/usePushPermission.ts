@@ -15,7 +15,7 @@ export function usePushPermission() {
   const { trackEvent } = useAnalytics();
   const signIn = useSelector((state: RootState) => {
     const { sessionNumber, data } = state.session;
-    return isSignedInSelector(state) && data.email ? sessionNumber : 0;
+    return isSignedInSelector(state) && data.email && !data.disabled ? sessionNumber : 0;
   });
 
   useEffect(() => {
