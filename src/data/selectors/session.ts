@@ -7,7 +7,7 @@ const NOTHING = {};
 export const sessionSelector = (state: RootState) => state.session;
 export const userDataSelector = (state: RootState) => state.session.data;
 export const mustUpdateSelector = (state: RootState) => state.session.mustUpdate;
-export const hairProfileSelector = (state: RootState) => state.session.hairProfileInfo;
+export const hairProfileSelector = (state: RootState) => state.session.hairProfileInfo ?? NOTHING;
 export const siteMessagesSelector = (state: RootState) => state.session.siteMessages;
 export const backiesSelector = (state: RootState) => state.session.backies;
 
