@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { getSubscriptions } from '@/data/requests/subscription';
@@ -14,9 +14,11 @@ export function useMembership() {
   const subscriptions = useSelector(subscriptionsSelector);
   const { status = 'NOT_STARTED' } = useStatus(getSubscriptions);
 
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     if (!subscriptions && status === 'NOT_STARTED') dispatch(getSubscriptions());
-  }, [dispatch, subscriptions, status]);
+  });
+  // Not when the status changes: a screen that reports a failure resets it, and that must not ask again.
+  useEffect(() => ask(), [subscriptions]);
 
   const {
     plenivoPlusMembership,
