@@ -51,13 +51,15 @@ export function runningRequest(store: Store<RootState>, { requestName }: Request
 export const useAppDispatch = useDispatch.withTypes<RequestStore['dispatch'] & any>();
 
 /**
- * Runs a request for this component alone: as it appears, when the request changes, and again on `retry`. The state is
- * that of its own last run, whatever others ask for meanwhile. The same request must stay the same object.
+ * Runs a request for this component alone: as it appears, when the request changes, on `retry`, and for whoever signs in
+ * or out meanwhile. The state is that of its own last run, whatever others ask for. The same request must stay the same
+ * object.
  */
 export function useOwnRequest(request: RunningAction | undefined) {
   const { dispatch } = useStore() as unknown as RequestStore;
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
-  const run = useMemo(() => ({ request, attempt }), [request, attempt]);
+  const session = useSelector((state: RootState) => state.session.sessionNumber);
+  const run = useMemo(() => ({ request, attempt, session }), [request, attempt, session]);
   const [ended, setEnded] = useState<{ run: typeof run; entry: RequestEntry }>();
 
   useEffect(() => {

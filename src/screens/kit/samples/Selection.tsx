@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
 import { PillMultiSelect } from '@/components/PillMultiSelect';
+import { QuantitySelector } from '@/components/QuantitySelector';
 import { RadioButton, RadioButtonList } from '@/components/RadioButton';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { TimeRange } from '@/components/TimeRange';
+import { VariantSelector } from '@/components/VariantSelector';
 
 import { Sample } from '../Sample';
 
@@ -74,6 +76,31 @@ function Morning() {
   );
 }
 
+const shades = [
+  { id: 1, text: 'Chestnut', image: '/site/pictures/swatch/chestnut-brown-5n.svg' },
+  {
+    id: 2,
+    text: 'Rosewood',
+    image: '/site/pictures/swatch/rosewood-5r.svg',
+    inventory_status: 'backordered',
+  },
+  { id: 3, text: 'Honey Blonde', image: '/site/pictures/swatch/honey-blonde-7g.svg' },
+  { id: 4, text: 'Onyx Black', image: '/site/pictures/swatch/onyx-black-1n.svg' },
+];
+
+function Shades({ isHorizontal }: { isHorizontal: boolean }) {
+  const [selected, setSelected] = useState(shades[0]);
+  return (
+    <VariantSelector
+      indicateOutOfStock
+      isHorizontal={isHorizontal}
+      items={shades}
+      selected={selected}
+      onPress={setSelected}
+    />
+  );
+}
+
 const ignore = () => undefined;
 
 export const Selection = () => (
@@ -93,6 +120,15 @@ export const Selection = () => (
     </Sample>
     <Sample title="PillMultiSelect">
       <Pills />
+    </Sample>
+    <Sample title="QuantitySelector: a choice, more than can be chosen, disabled">
+      <QuantitySelector onChange={ignore} />
+      <QuantitySelector defaultValue={6} onChange={ignore} />
+      <QuantitySelector disabled onChange={ignore} />
+    </Sample>
+    <Sample title="VariantSelector: line, grid">
+      <Shades isHorizontal />
+      <Shades isHorizontal={false} />
     </Sample>
     <Sample title="Switch">
       <BiometricSwitch />

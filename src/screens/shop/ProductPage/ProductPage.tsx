@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { ChatFloatingButton } from '@/components/ChatFloatingButton';
+import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { Footer } from '@/components/Footer';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
@@ -36,6 +37,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
   const { subscriptionId, currentProductId, currentProductName, fromMemberShipTab } = parameters;
   const variants = Array.isArray(parameters.variants) ? (parameters.variants as Variant[]) : undefined;
   const totals = totalsOf({ qty: entry.qty, product: selectedProduct });
+  const hasChat = isChatOpen(new Date());
   const isSoldOut = isOutOfStock(selectedProduct);
 
   useViewEvent(entry, Boolean(parameters.fromRecommendations));
@@ -64,7 +66,11 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
   return (
     <View testID={PDP_SCREEN} accessibilityLabel={PDP_SCREEN} style={styles.page}>
       <View style={styles.page}>
-        <ScrollView testID={testIds.PDP_SCREEN.scrollView} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          testID={testIds.PDP_SCREEN.scrollView}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={hasChat && styles.aboveChat}
+        >
           <ProductPictures
             product={selectedProduct}
             shareUrl={product.shareUrl}
@@ -80,7 +86,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
             </View>
           )}
         </ScrollView>
-        {isChatOpen(new Date()) && <ChatFloatingButton />}
+        {hasChat && <ChatFloatingButton />}
       </View>
       <Footer style={styles.footer}>
         {isSoldOut ? (
@@ -108,6 +114,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.uiColor1 },
+  aboveChat: { paddingBottom: FAB_DEFAULT_SIZE + spacing['2xl'] },
   otherWays: {
     paddingVertical: spacing['2xl'],
     paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
