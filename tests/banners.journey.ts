@@ -29,3 +29,15 @@ test('a message has two buttons or none', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'More' })).toHaveCount(1);
   await expect(page.getByRole('button', { name: 'Never' })).toHaveCount(0);
 });
+
+test('messages keep their height while another screen covers them', async ({ page }) => {
+  await page.goto('/shop');
+  const banner = page.getByTestId('rotating-banners').first();
+  const height = async () => (await banner.boundingBox())?.height;
+  await expect.poll(height).toBe(60);
+  await page.getByRole('button', { name: 'Shopping bag' }).click();
+  await expect(banner).toBeHidden();
+  await page.goBack();
+  await expect(banner).toBeVisible();
+  expect(await height()).toBe(60);
+});

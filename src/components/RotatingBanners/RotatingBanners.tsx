@@ -55,7 +55,8 @@ export function RotatingBanners({
   }, [extraSiteMessages, siteMessages, topicNames]);
 
   const margin = Number(StyleSheet.flatten(style)?.marginHorizontal ?? 0);
-  const width = measuredWidth ?? SCREEN_WIDTH - 2 * margin;
+  // Behind another screen the banners are 0 wide: measured like that, a text would stand as high as a tower.
+  const width = measuredWidth || SCREEN_WIDTH - 2 * margin;
   const jsonImgHeight = jsonImageHeight(width);
   const height = Math.round(
     Math.max(
