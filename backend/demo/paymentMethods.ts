@@ -29,7 +29,7 @@ const METHODS: Record<string, Method[]> = {
   new: [],
   plus: [VISA, { paymentGateway: 'paypal', displayName: 'paula.lane@velmora.example' }],
   subscriber: [VISA, card('American Express', '1005', -3)],
-  applepay: [{ paymentGateway: 'apple pay', displayName: 'Apple Pay' }],
+  applepay: [{ paymentGateway: 'apple pay', displayName: 'Apple Pay' }, VISA],
   trouble: [card('MasterCard', '5454', 14, { isDeclined: true }), card('Discover', '1117', -2)],
 };
 

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { getSubscriptions } from '@/data/requests/subscription';
 import { go } from '@/navigation/go';
-import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
+import { CHANGE_FREQUENCY_SCREEN, PAYMENT_METHODS_SCREEN } from '@/navigation/routes';
 
 import { storeOf } from '../../../../tests/localStore';
 
@@ -104,12 +104,30 @@ it('marks the card whose frequency was changed, and buys at that frequency', asy
   expect(sent()).toMatchObject([{ subscription: '8' }]);
 });
 
-it('changes nothing that is paid by Apple Pay', async () => {
-  const { sent } = await openPanel({ customer: 'applepay', code: 'gloss-clear', isBuyNow: false });
+it('changes what is paid by Apple Pay only after another method was chosen', async () => {
+  const { store, sent } = await openPanel({
+    customer: 'applepay',
+    code: 'gloss-clear',
+    isBuyNow: false,
+    qty: 2,
+  });
   choose('Ship with every order');
   await addToBag();
   screen.getByText('WANT TO UPDATE YOUR SUBSCRIPTION?');
   expect(sent()).toEqual([]);
+
+  choose('ADD NEW PAYMENT METHOD');
+  const [route, { selectedPaymentId, onPaymentProfileSelected }] = jest.mocked(go).mock.lastCall as any;
+  expect([route, selectedPaymentId]).toEqual([PAYMENT_METHODS_SCREEN, 10070]);
+  act(() => onPaymentProfileSelected({ paymentProfileId: 10071 }));
+  const paidBy = () =>
+    store.getState().product.products['gloss-clear']!.subscriptionPaymentProfile!.paymentProfileId;
+  await waitFor(() => expect(paidBy()).toBe(10071), { timeout: 4000 });
+  await addToBag();
+  expect(sent()).toMatchObject([
+    { changes: { payment_id: 10071 } },
+    { changes: { products: [{}, {}, { product_id: 130, qty: 2 }] } },
+  ]);
 });
 
 it('asks for the content of the subscription again before it would replace it unseen', async () => {
