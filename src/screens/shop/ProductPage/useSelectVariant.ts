@@ -4,7 +4,7 @@ import type { ShownProduct } from '@/data/requests/product';
 import { setSelectedProduct } from '@/data/requests/product';
 import { updateSubscriptionColor } from '@/data/requests/subscription';
 import { useAppDispatch } from '@/data/store/requestStatus';
-import { go, goBack } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import type { Id, ScreenProps } from '@/navigation/parameters';
 import type { PDP_SCREEN } from '@/navigation/routes';
 import { SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
@@ -26,11 +26,10 @@ export function useSelectVariant(
   const dispatch = useAppDispatch();
   const { setParams } = useNavigation<ScreenProps<typeof PDP_SCREEN>['navigation']>();
 
+  /** The try-on closes by itself. The page stays, and leads on once the subscription has the color. */
   const showTriedOn = (shade: { id: Id; code: string }) => {
     setParams({ code: shade.code, key: undefined });
-    if (!subscriptionId) return;
-    dispatch(updateSubscriptionColor({ subscriptionId, productId: Number(shade.id) }));
-    goBack();
+    if (subscriptionId) dispatch(updateSubscriptionColor({ subscriptionId, productId: Number(shade.id) }));
   };
   const seeMoreColors = () => {
     const { product_type: productType } = selectedProduct;
