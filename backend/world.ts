@@ -24,14 +24,20 @@ export interface Interference {
   drop?: boolean;
 }
 
+interface Session {
+  account: Account;
+  /** Missing once it has expired. */
+  token?: string;
+  refresh_token: string;
+}
+
 /** A whole copy of the demo data with its own clock, log and sessions. */
 export class World {
   readonly accounts: Account[];
   readonly calls: LoggedCall[] = [];
   interferences: Interference[] = [];
   private readonly clockOffset: number;
-  private readonly accessTokens = new Map<string, Account>();
-  private readonly refreshTokens = new Map<string, Account>();
+  private readonly sessions = new Set<Session>();
   private readonly linkCodes = new Map<string, Account>();
 
   constructor(now?: Date) {
@@ -85,28 +91,36 @@ export class World {
 
   signIn(account: Account) {
     const credentials = { token: `access-${randomUUID()}`, refresh_token: `refresh-${randomUUID()}` };
-    this.accessTokens.set(credentials.token, account);
-    this.refreshTokens.set(credentials.refresh_token, account);
+    this.sessions.add({ account, ...credentials });
     return credentials;
   }
 
   signedInWith(token: string) {
-    return this.accessTokens.get(token);
+    return this.sessionWith({ token })?.account;
   }
 
+  /** Neither of the session's tokens serves any more. */
   signOut(token: string) {
-    this.accessTokens.delete(token);
+    const session = this.sessionWith({ token });
+    if (session) this.sessions.delete(session);
   }
 
   /** A refresh token serves once. */
   refresh(refreshToken: string) {
-    const account = this.refreshTokens.get(refreshToken);
-    this.refreshTokens.delete(refreshToken);
-    return account && this.signIn(account);
+    const session = this.sessionWith({ refresh_token: refreshToken });
+    if (!session) return undefined;
+    this.sessions.delete(session);
+    return this.signIn(session.account);
   }
 
   expireAccessTokens() {
-    this.accessTokens.clear();
+    for (const session of this.sessions) session.token = undefined;
+  }
+
+  private sessionWith({ token, refresh_token }: Partial<Omit<Session, 'account'>>) {
+    return [...this.sessions].find((session) =>
+      token ? session.token === token : Boolean(refresh_token) && session.refresh_token === refresh_token,
+    );
   }
 }
 

@@ -26,7 +26,7 @@ export function RootStack() {
   const isSignedIn = useSelector(isSignedInSelector);
   return (
     <Stack screenOptions={{ headerShown: false }}>
-      {!isOnboardingDone && stackScreens([SLIDES], { options: { [SLIDES]: SLIDES_OPTIONS } })}
+      {!isOnboardingDone && !isSignedIn && stackScreens([SLIDES], { options: { [SLIDES]: SLIDES_OPTIONS } })}
       {stackScreens(
         isSignedIn
           ? [MAIN_NORMAL_STACK, 'StackNavigator']
