@@ -47,7 +47,10 @@ function start(address: string) {
 /** From a tap on "SEE ALL" to the products of the category. */
 function tap() {
   return onPage(async (page) => {
-    await page.goto(`${app}/shop`, { waitUntil: 'networkidle' });
+    // They come while the customer looks at the first one.
+    const otherScreens = page.waitForEvent('requestfinished', (request) => /\/screens-/.test(request.url()));
+    await page.goto(`${app}/shop`);
+    await otherScreens;
     const answer = page.evaluate<number>(`bench.answerToTouch('${PRODUCT_LIST} [data-testid^="product-"]')`);
     await page.getByTestId(testIds.SHOP_SCREEN.onSeeAllButton).first().tap();
     return answer;
