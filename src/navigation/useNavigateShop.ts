@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { getProductsByType } from '@/data/requests/shop';
-import type { RequestStore } from '@/data/store/requestAction';
+import { useAppStore } from '@/data/store/requestStatus';
 import { productTypes } from '@/text/constants';
 import { isRetiredProduct } from '@/text/productConstants';
 
@@ -17,7 +16,7 @@ import { useNavigations } from './useNavigations';
  * search for a type's products belongs to the screen that was tapped; others that are open don't follow it.
  */
 export function useNavigateShop(subscriptionId?: Id) {
-  const { getState, dispatch } = useStore() as unknown as RequestStore;
+  const { getState, dispatch } = useAppStore();
   const navigation = useNavigation();
   const { goToGiftPDP } = useNavigations();
   const [search, setSearch] = useState<{ type: string; hasFailed?: boolean; error?: string }>();

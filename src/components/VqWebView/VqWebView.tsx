@@ -1,14 +1,13 @@
 import { useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { containerStyles } from '@/components/tokens';
 import { useReduxSession } from '@/data/selectors/session';
 import { useSession } from '@/data/session/useSession';
-import type { RootState } from '@/data/store/state';
+import { useAppStore } from '@/data/store/requestStatus';
 import { WebView } from '@/platform/webView/WebView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { IS_ANDROID } from '@/text/constants';
@@ -32,7 +31,7 @@ interface Address {
 }
 
 function Page({ address, onAddressChange, style, loaderStyle, ...rest }: PageProps & Address) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const [isLoading, setIsLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
 

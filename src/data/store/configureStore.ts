@@ -25,7 +25,7 @@ function rootReducer(state: RootState | undefined, action: Action) {
     : combined(state, action);
 }
 
-export type AppStore = Store<RootState> & RequestStore;
+export type AppStore = RequestStore & Store<RootState>;
 
 /** The store, and a promise that ends once the device's state and then the session's tokens are back in it. */
 export function configureStore(initialState: Partial<RootState> = {}) {

@@ -1,7 +1,8 @@
 import type { Action, Store } from '@reduxjs/toolkit';
 import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
+import type { AppStore } from './configureStore';
 import type { PlainAction, RequestAction, RequestEntry, RequestStore, RunningAction } from './requestAction';
 import type { RootState } from './state';
 
@@ -48,7 +49,9 @@ export function runningRequest(store: Store<RootState>, { requestName }: Request
   });
 }
 
-export const useAppDispatch = useDispatch.withTypes<RequestStore['dispatch'] & any>();
+export const useAppStore = useStore.withTypes<AppStore>();
+
+export const useAppDispatch = (): RequestStore['dispatch'] => useAppStore().dispatch;
 
 /**
  * Runs a request for this component alone: as it appears, when the request changes, on `retry`, and for whoever signs in
@@ -56,7 +59,7 @@ export const useAppDispatch = useDispatch.withTypes<RequestStore['dispatch'] & a
  * object.
  */
 export function useOwnRequest(request: RunningAction | undefined) {
-  const { dispatch } = useStore() as unknown as RequestStore;
+  const dispatch = useAppDispatch();
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const session = useSelector((state: RootState) => state.session.sessionNumber);
   const run = useMemo(() => ({ request, attempt, session }), [request, attempt, session]);
@@ -86,7 +89,7 @@ interface OutcomeHandlers {
  * ended before is none of its business. The handlers see the state that the outcome left behind.
  */
 export function useOutcome({ requestName }: RequestAction, { onStart, onSuccess, onError }: OutcomeHandlers) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const unseen = useRef<RequestEntry[]>([]);
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);
 

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { useStore } from 'react-redux';
 
 import { operations } from '@/data/api/operations';
 import type { PageView } from '@/data/api/operations/personalisation';
@@ -7,7 +6,7 @@ import { typedMutation } from '@/data/queries/typedQuery';
 import { PersonalisedContent } from '@/data/records/personalisation';
 import { useCustomer } from '@/data/session/useCustomer';
 import { useSession } from '@/data/session/useSession';
-import type { RootState } from '@/data/store/state';
+import { useAppStore } from '@/data/store/requestStatus';
 
 import { DynamicYieldStorage } from './dynamicYieldStorage';
 
@@ -17,7 +16,7 @@ const currentCustomer = () => String(useCustomer.getState().id ?? '');
 
 /** Asks for the personalised content of a page. It adds to what earlier pages brought. */
 export function useDYChoose() {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { mutateAsync } = useChooseMutation();
 
   const chooseDYDataMutation = useCallback(

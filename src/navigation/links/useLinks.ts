@@ -1,8 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 
-import type { RequestStore } from '@/data/store/requestAction';
+import { useAppStore } from '@/data/store/requestStatus';
 import { getLaunchLink, onLink } from '@/platform/links';
 
 import { openRoute } from '../go';
@@ -21,7 +20,7 @@ const FIRST_SCREEN: InitialState = { routes: [] };
 
 /** Follows the links that arrive. Until the one that started the app is understood there is no launch. */
 export function useLinks() {
-  const store = useStore() as unknown as RequestStore;
+  const store = useAppStore();
   const [launch, setLaunch] = useState<Launch>();
 
   useEffect(() => {

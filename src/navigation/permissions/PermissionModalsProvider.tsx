@@ -1,10 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { setHideLocationPerm } from '@/data/requests/settings';
-import { useAppDispatch } from '@/data/store/requestStatus';
-import type { RootState } from '@/data/store/state';
+import { useAppDispatch, useAppStore } from '@/data/store/requestStatus';
 import type { PermissionType } from '@/platform/permissions';
 import { isPermissionGranted } from '@/platform/permissions';
 
@@ -36,7 +34,7 @@ export function usePermissionModal() {
 
 /** Explains why the app wants a permission before the system asks for it: one explanation at a time, in order. */
 export function PermissionModalsProvider({ children }: PropsWithChildren) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const [queue, setQueue] = useState<Request[]>([]);
   const lastId = useRef(0);

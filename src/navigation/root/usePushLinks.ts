@@ -17,7 +17,9 @@ export function usePushLinks() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    const onCampaign = (campaignId: number | string) => dispatch(setIterableCampaignId(campaignId));
+    const onCampaign = (campaignId: number | string) => {
+      dispatch(setIterableCampaignId(campaignId));
+    };
     const onLink = (url: string) => {
       pushMessaging
         .getLastCampaignId()

@@ -1,10 +1,9 @@
 import type { Route } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useStore } from 'react-redux';
 
 import { setCurrentRouteName } from '@/data/requests/settings';
 import { useCustomer } from '@/data/session/useCustomer';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { DynamicYieldStorage, pageTypeOf, selectorsOf, useDYChoose } from '@/integrations/personalisation';
 import { analytics } from '@/platform/analytics';
@@ -16,7 +15,7 @@ type FocusedRoute = Pick<Route<string>, 'name'> & { params?: Record<string, unkn
 /** Reports every change of page and asks for the content personalised for it. */
 export function useRouteTracking() {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { chooseDYDataMutation } = useDYChoose();
   const lastName = useRef('');
 

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { getTonelyxProductMap } from '@/data/requests/shop';
 import { bundleProductMapsSelector, productSelector } from '@/data/selectors/shop';
-import { useAppDispatch, useOwnRequest } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore, useOwnRequest } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 
 import type { ProductAddress } from './shownCode';
@@ -13,7 +13,7 @@ import { isBundle, shownAddress } from './shownCode';
 /** Loads what the page shows. Other pages of products may be open below, each with a product of its own. */
 export function useProduct(address: ProductAddress) {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { tonelyx } = useSelector(bundleProductMapsSelector);
   const { code, key } = shownAddress(address, tonelyx);
   const needsMap = isBundle(address) && !code;

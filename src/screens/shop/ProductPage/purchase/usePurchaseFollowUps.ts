@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { useShowToast } from '@/components/Toast';
 import { addToCart } from '@/data/requests/bag';
@@ -11,7 +11,7 @@ import {
   updateSubscriptionProduct,
 } from '@/data/requests/subscription';
 import type { RequestAction } from '@/data/store/requestAction';
-import { runningRequest, useAppDispatch, useOutcome } from '@/data/store/requestStatus';
+import { runningRequest, useAppDispatch, useAppStore, useOutcome } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go, goInstead } from '@/navigation/go';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -57,7 +57,7 @@ export function usePurchaseFollowUps({
   fromMemberShipTab = false,
 }: Purchase) {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const { showToast } = useShowToast();
   const isOnTop = useIsTopOfStack();
   const { addToCartIsBuyNow, showPvPlusInterstitial } = useSelector(({ shop }: RootState) => shop);

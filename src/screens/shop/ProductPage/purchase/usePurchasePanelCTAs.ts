@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { addToCart } from '@/data/requests/bag';
 import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/requests/subscription';
 import { productSelector } from '@/data/selectors/shop';
 import type { RequestAction } from '@/data/store/requestAction';
-import { useAppDispatch, useLoading } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore, useLoading } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go } from '@/navigation/go';
 import type { Id } from '@/navigation/parameters';
@@ -30,7 +30,7 @@ export function usePurchasePanelCTAs(
   fromMemberShipTab?: boolean,
 ) {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const entry = useSelector((state: RootState) => productSelector(state, null, code));
   const { colorPlusSubscription, subscriptionAttachments, subscriptionPaymentProfile, qty = 1 } = entry;
   const product = entry.selectedProduct ?? entry.product;
