@@ -30,12 +30,17 @@ test.describe('a customer follows', () => {
     await expect(screen(page, 'PaymentMethodsScreen')).not.toContainText('onPaymentProfileSelected');
   });
 
+  test('the link to their hair color, which opens the product that matches', async ({ page }) => {
+    await page.goto('/shop/hair-color');
+    await expect(page.getByText('Chestnut Brown').filter({ visible: true }).first()).toBeVisible();
+    await expect(page).toHaveURL(/\/product\//);
+  });
+
   for (const { answer, opens, shows } of [
-    { answer: { body: { code: '5N', urlKey: 'chestnut' } }, opens: 'PDPScreen', shows: '"key": "chestnut"' },
     { answer: { body: {} }, opens: 'QuizScreen', shows: '"quizKey": "advisor_v2"' },
     { answer: { status: 500 }, opens: 'DASHBOARD', shows: '{}' },
   ])
-    test(`the link to their hair color, which opens ${opens}`, async ({ page, world }) => {
+    test(`the link to their hair color without a match, which opens ${opens}`, async ({ page, world }) => {
       await world.next({ path: '/getBestColorMatch', ...answer });
       await page.goto('/shop/hair-color');
       await expect(screen(page, opens)).toContainText(shows);

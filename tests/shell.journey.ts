@@ -33,8 +33,6 @@ test('shows five tabs, and over three of them the logo and the bag', async ({ pa
 
 test('returns to the one tab bar from wherever the customer went', async ({ page }) => {
   await signIn(page);
-  await press(page, 'Product');
-  await expect(page).toHaveURL(/\/product\//);
   await press(page, 'Quiz');
   await expect(page).toHaveURL(/\/quiz\//);
   await press(page, 'Shop');
@@ -46,15 +44,15 @@ test('returns to the one tab bar from wherever the customer went', async ({ page
 test('goes back and forth with the browser', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'VISIT US' }).click();
-  await press(page, 'Product');
+  await press(page, 'Quiz');
   await press(page, 'Try on');
   await expect(placeholder(page)).toContainText('TryHairColorScreen');
   await page.goBack();
-  await expect(page).toHaveURL(/\/product\//);
+  await expect(page).toHaveURL(/\/quiz\//);
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'VISIT US', selected: true })).toBeVisible();
   await page.goForward();
-  await expect(page).toHaveURL(/\/product\//);
+  await expect(page).toHaveURL(/\/quiz\//);
 });
 
 test('says once that the bag could not be filled', async ({ page, world }) => {
@@ -63,8 +61,8 @@ test('says once that the bag could not be filled', async ({ page, world }) => {
   const toast = page.getByRole('alert');
   await press(page, 'Add to bag');
   await expect(toast).toHaveText(/There was an error adding the item to the bag/);
-  await press(page, 'Product');
-  await expect(placeholder(page)).toContainText('PDPScreen');
+  await press(page, 'Quiz');
+  await expect(placeholder(page)).toContainText('QuizScreen');
   await expect(toast).toHaveCount(1);
   await expect(toast).toHaveCount(0);
 

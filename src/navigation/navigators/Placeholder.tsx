@@ -25,7 +25,7 @@ export function Placeholder() {
           COMING SOON
         </Text>
         <Text type="P2" color={Colors.textColor3} textAlign="center">
-          {name} {params ? JSON.stringify(params) : ''}
+          {name} {JSON.stringify(params ?? {}, null, 1)}
         </Text>
         <View style={styles.moves}>
           <TextButton text="Shop" onTap={moves.goToShop} />
