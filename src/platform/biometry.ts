@@ -2,7 +2,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 
 import { deviceStorage } from './deviceStorage';
 import { OS } from './os';
-import type { PermissionStatus } from './permission';
+import type { PermissionStatus } from './permissions/status';
 
 export type Biometry = 'face' | 'fingerprint';
 

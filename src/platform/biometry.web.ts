@@ -1,4 +1,4 @@
-import type { PermissionStatus } from './permission';
+import type { PermissionStatus } from './permissions/status';
 
 export type Biometry = 'face' | 'fingerprint';
 

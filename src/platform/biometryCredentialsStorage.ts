@@ -5,7 +5,7 @@ import { deviceStorage } from './deviceStorage';
 
 const LAST_EMAIL_KEY = 'biometricsSuccessfulLoginEmail';
 
-export interface StoredCredentials {
+interface StoredCredentials {
   email: string;
   password: string;
 }

@@ -13,7 +13,7 @@ interface AuthenticationModule {
 
 const authentication = () => nativeModule<AuthenticationModule>('AuthenticationModule');
 
-export interface PasskeyRequest {
+interface PasskeyRequest {
   challenge: string;
   rp: { id: string; name: string };
   user: { id: string; email: string; name: string; displayName: string };

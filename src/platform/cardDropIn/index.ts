@@ -1,14 +1,10 @@
 import { nativeModule } from '../nativeModule';
 
 import { showSheet } from './sheet';
+import type { DropInOptions, DropInResult } from './types';
 
-export { useCardSheet } from './sheet';
-
-export interface DropInOptions {
-  clientToken: string;
-  /** Whether a PayPal account will do as well as a card. */
-  payPal: boolean;
-}
+export { USER_CANCELLATION, useCardSheet } from './sheet';
+export type { DropInResult } from './types';
 
 const FIXED_OPTIONS = {
   googlePayMerchantId: 'googlePayMerchantId',
@@ -21,15 +17,6 @@ const FIXED_OPTIONS = {
   darkTheme: false,
   fontFamily: 'Averta-Regular',
 };
-
-/** Stands for the card or account that the customer entered: a payment credential, to be kept in memory only. */
-export interface DropInResult {
-  nonce: string;
-  type: string;
-  deviceData?: string;
-}
-
-export const USER_CANCELLATION = 'USER_CANCELLATION';
 
 interface VendorSheet {
   show: (options: DropInOptions & typeof FIXED_OPTIONS) => Promise<DropInResult>;

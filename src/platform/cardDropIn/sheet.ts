@@ -1,6 +1,8 @@
 import { create } from 'zustand';
 
-import type { DropInOptions, DropInResult } from '.';
+import type { DropInOptions, DropInResult } from './types';
+
+export const USER_CANCELLATION = 'USER_CANCELLATION';
 
 interface Sheet {
   /** Counts the sheets, so that each starts empty. */
@@ -18,7 +20,7 @@ let sheets = 0;
 export function showSheet(options: DropInOptions) {
   return new Promise<DropInResult>((finish, reject) => {
     const close = () =>
-      reject(Object.assign(new Error('The customer closed it'), { code: 'USER_CANCELLATION' }));
+      reject(Object.assign(new Error('The customer closed it'), { code: USER_CANCELLATION }));
     useCardSheet.setState({ sheet: { number: (sheets += 1), options, finish, close } });
   }).finally(() => useCardSheet.setState({ sheet: null }));
 }

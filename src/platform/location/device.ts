@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 
-import { phoneStatus } from '../permission';
+import { phoneStatus } from '../permissions/status';
 
 export const getGeolocationPermissionStatus = async () =>
   phoneStatus(await Location.getForegroundPermissionsAsync());

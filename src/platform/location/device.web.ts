@@ -1,5 +1,5 @@
-import type { PermissionStatus } from '../permission';
-import { BROWSER_STATUS } from '../permission';
+import type { PermissionStatus } from '../permissions/status';
+import { BROWSER_STATUS } from '../permissions/status';
 
 export async function getGeolocationPermissionStatus(): Promise<PermissionStatus> {
   if (!navigator.geolocation || !navigator.permissions) return 'unavailable';

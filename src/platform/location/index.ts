@@ -1,7 +1,7 @@
 import { openAppSettings } from '../appSettings';
 import { logError } from '../log';
-import type { PermissionStatus } from '../permission';
-import { isGranted } from '../permission';
+import type { PermissionStatus } from '../permissions/status';
+import { isGranted } from '../permissions/status';
 
 import { getGeolocationPermissionStatus, readPosition, requestGeolocationPermission } from './device';
 

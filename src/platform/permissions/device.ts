@@ -3,8 +3,8 @@ import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
 
 import { OS, OS_VERSION } from '../os';
-import { phoneStatus } from '../permission';
 
+import { phoneStatus } from './status';
 import type { PermissionSource } from './types';
 
 const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;

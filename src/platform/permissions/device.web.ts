@@ -1,5 +1,4 @@
-import { BROWSER_STATUS } from '../permission';
-
+import { BROWSER_STATUS } from './status';
 import type { PermissionSource } from './types';
 
 /** A browser asks for a device when somebody wants to use it. */

@@ -1,9 +1,9 @@
 import { openAppSettings } from '../appSettings';
 import { getGeolocationPermissionStatus, requestGeolocationPermission } from '../location';
 import { logError } from '../log';
-import { isGranted } from '../permission';
 
 import { camera, files, microphone, notifications } from './device';
+import { isGranted } from './status';
 import type { PermissionSource } from './types';
 
 export const PERMISSION_TYPES = {

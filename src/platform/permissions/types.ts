@@ -1,4 +1,4 @@
-import type { PermissionStatus } from '../permission';
+import type { PermissionStatus } from './status';
 
 export interface PermissionSource {
   getStatus: () => Promise<PermissionStatus>;
