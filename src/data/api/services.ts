@@ -1,10 +1,10 @@
 import type { GeoLocation } from '@/data/records/salon';
-import { GetClosestTressarysResponse, GetSelectedTressaryResponse } from '@/data/salons/salonMappers';
 import { getCurrentPosition } from '@/platform/location';
 
 import { httpClient } from './httpClient';
 import { operations } from './operations';
 import { positionQuery } from './operations/salon';
+import { GetClosestTressarysResponse, GetSelectedTressaryResponse } from './salonMappers';
 import { requestOf, service } from './service';
 
 export const MiscService = service(operations.misc);

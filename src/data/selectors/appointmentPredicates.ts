@@ -1,4 +1,4 @@
-import { APPOINTMENT_FLOW_STATE as FLOW, RESERVATION_STATUS as STATUS } from './appointmentConstants';
+import { APPOINTMENT_FLOW_STATE as FLOW, RESERVATION_STATUS as STATUS } from '@/text/appointmentConstants';
 
 type Text = string | null | undefined;
 
