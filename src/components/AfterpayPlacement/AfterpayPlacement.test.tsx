@@ -5,8 +5,7 @@ import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { configureStore } from '@/data/store/configureStore';
 
 import type { AfterpayPlacementProps } from './AfterpayPlacement';
-
-import AfterpayPlacement from '.';
+import { AfterpayPlacement } from './AfterpayPlacement';
 
 function show(properties: AfterpayPlacementProps, afterpayActiveMobile = true) {
   const { store } = configureStore();

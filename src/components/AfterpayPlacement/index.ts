@@ -1,3 +1,3 @@
-export { AfterpayPlacement as default } from './AfterpayPlacement';
-export { AfterpayModal } from './AfterpayModal';
-export { AFTERPAY_CONSTANTS } from './constants';
+export * from './AfterpayModal';
+export * from './AfterpayPlacement';
+export * from './constants';

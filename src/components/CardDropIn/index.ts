@@ -1,1 +1,1 @@
-export { CardDropIn } from './CardDropIn';
+export * from './CardDropIn';

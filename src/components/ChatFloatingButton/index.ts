@@ -1,1 +1,1 @@
-export { ChatFloatingButton } from './ChatFloatingButton';
+export * from './ChatFloatingButton';

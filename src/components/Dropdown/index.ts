@@ -1,1 +1,2 @@
 export * from './Dropdown';
+export * from './OptionSheet';

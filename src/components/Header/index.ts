@@ -1,4 +1,5 @@
 export * from './BackButton';
+export * from './CloseButton';
 export * from './HeaderBackButton';
 export * from './HeaderBar';
 export * from './HeaderButton';

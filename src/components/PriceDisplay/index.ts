@@ -1,1 +1,1 @@
-export { PriceDisplay } from './PriceDisplay';
+export * from './PriceDisplay';

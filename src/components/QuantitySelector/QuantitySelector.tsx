@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { Chevron } from '@/components/Chevron';
-import { OptionSheet } from '@/components/Dropdown/OptionSheet';
+import { OptionSheet } from '@/components/Dropdown';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';

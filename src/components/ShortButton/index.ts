@@ -1,1 +1,1 @@
-export { ShortButton } from './ShortButton';
+export * from './ShortButton';

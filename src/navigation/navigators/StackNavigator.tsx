@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 
-import { BackButton } from '@/components/Header';
+import { BackButton, CloseButton } from '@/components/Header';
 import { Colors, navigationStyles } from '@/components/tokens';
 import { isGuestSelector, isSignedInSelector } from '@/data/selectors/session';
 import { useCustomer } from '@/data/session/useCustomer';
@@ -11,7 +11,6 @@ import { goBack } from '../go';
 import { routesOf } from '../routeTree';
 import { AUTH_STACK } from '../routes';
 
-import { CloseButton } from './CloseButton';
 import { NavigationHeaderDoneButton } from './NavigationHeaderDoneButton';
 import { Stack, stackScreens } from './Stack';
 

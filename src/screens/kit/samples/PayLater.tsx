@@ -1,4 +1,4 @@
-import AfterpayPlacement, { AFTERPAY_CONSTANTS } from '@/components/AfterpayPlacement';
+import { AFTERPAY_CONSTANTS, AfterpayPlacement } from '@/components/AfterpayPlacement';
 
 import { Sample } from '../Sample';
 

@@ -44,7 +44,7 @@ export interface Answer extends FlowAnswer {
   _disabled?: boolean;
 }
 
-export interface CompletionButton extends FlowCompletionButton {
+interface CompletionButton extends FlowCompletionButton {
   _visible?: boolean;
   _disabled?: boolean;
 }

@@ -21,14 +21,14 @@ export const q = (key: string, special: Partial<FlowQuestion> = {}): FlowQuestio
 });
 
 /** Brown comes in two tones, every other color in one. */
-export const tonesOf = ({ hair_color }: QuizAnswers): Record<string, string> =>
+const tonesOf = ({ hair_color }: QuizAnswers): Record<string, string> =>
   hair_color === 'brown' ? { ash: '/ash', gold: '/gold' } : { ash: '/ash' };
 
 /**
  * An operation of the engine with a question's key and further arguments; "wait" with milliseconds; "release" and
  * "fail" answer the oldest request that is held back.
  */
-export type Step = [name: string, ...args: unknown[]];
+type Step = [name: string, ...args: unknown[]];
 
 export interface Play {
   flow: FlowQuestion[];

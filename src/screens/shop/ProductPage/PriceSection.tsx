@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import AfterpayPlacement from '@/components/AfterpayPlacement';
+import { AfterpayPlacement } from '@/components/AfterpayPlacement';
 import { QuantitySelector } from '@/components/QuantitySelector';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
