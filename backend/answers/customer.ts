@@ -13,7 +13,7 @@ import type { World } from '../world';
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
 
-export function signInAnswer(world: World, account: Account) {
+function signInAnswer(world: World, account: Account) {
   const { email, firstName, lastName } = account.profile;
   return {
     credentials: {

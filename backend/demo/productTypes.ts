@@ -1,7 +1,7 @@
 import type { ProductDetails } from '@/data/records/shop';
 
 /** What all products of a type share. */
-export interface ProductType extends Pick<
+interface ProductType extends Pick<
   ProductDetails,
   | 'description'
   | 'short_description'

@@ -197,7 +197,7 @@ const EARTH_RADIUS_MILES = 3959;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** Miles, as the text that the salon requests bring. */
-export function distanceTo({ coordinates }: Salon, from: GeoPoint) {
+function distanceTo({ coordinates }: Salon, from: GeoPoint) {
   const [lat, lon] = [Number(coordinates.lat), Number(coordinates.lon)];
   const height = Math.sin(radians(lat - from.lat) / 2) ** 2;
   const width = Math.sin(radians(lon - from.lon) / 2) ** 2;
@@ -211,7 +211,7 @@ export function byDistance(salons: Salon[], from: GeoPoint) {
     .sort((one, other) => Number(one.distance) - Number(other.distance)) satisfies ClosestTressarysResponse[];
 }
 
-export type SalonNearby = ReturnType<typeof byDistance>[number];
+type SalonNearby = ReturnType<typeof byDistance>[number];
 
 /** The form in which the booking flow's regions list a salon. */
 export function asTressary(salon: SalonNearby) {

@@ -3,7 +3,7 @@ import { noonIn } from './days';
 import { memberships } from './memberships';
 import type { Tier } from './memberships';
 
-export interface SubscriptionLine {
+interface SubscriptionLine {
   code: string;
   qty: number;
   /** Was added to what the subscription is for. */

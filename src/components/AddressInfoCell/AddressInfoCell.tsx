@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors } from '@/components/tokens';
 
-export type AddressInfoCellProps = {
+type AddressInfoCellProps = {
   address: {
     first_name: string;
     last_name: string;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { borderRadius, spacing } from '@/components/tokens';
 
-export type BadgeProps = PropsWithChildren<{ backgroundColor: ColorValue }>;
+type BadgeProps = PropsWithChildren<{ backgroundColor: ColorValue }>;
 
 export const Badge = ({ backgroundColor, children }: BadgeProps) => (
   <View style={[styles.badge, { backgroundColor }]}>{children}</View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 
-export type BoxViewProps = PropsWithChildren<{
+type BoxViewProps = PropsWithChildren<{
   noPadding?: boolean;
   backgroundColor?: ColorValue;
   borderColor?: ColorValue;

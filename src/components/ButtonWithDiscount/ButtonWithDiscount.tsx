@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
-export type ButtonWithDiscountProps = Pick<
+type ButtonWithDiscountProps = Pick<
   ButtonProps,
   | 'title'
   | 'subTitle'

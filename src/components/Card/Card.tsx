@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { borderRadius, cardShadow, Colors, spacing } from '@/components/tokens';
 
-export type CardProps = PropsWithChildren<{
+type CardProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   backgroundColor?: ColorValue;
   borderColor?: ColorValue;
@@ -35,7 +35,7 @@ export const Card = ({
   </View>
 );
 
-export type FramedCardProps = Omit<CardProps, 'style'> & { propStyles?: StyleProp<ViewStyle> };
+type FramedCardProps = Omit<CardProps, 'style'> & { propStyles?: StyleProp<ViewStyle> };
 
 /** A denser card that always has a border, so that colouring it doesn't change its size. */
 export const FramedCard = ({ borderColor = 'transparent', propStyles, ...rest }: FramedCardProps) => (

@@ -6,7 +6,7 @@ import { Colors } from '@/components/tokens';
 
 const TURNS = { right: '0deg', down: '90deg', up: '-90deg', left: '180deg' };
 
-export type ChevronProps = { direction: keyof typeof TURNS; size?: number; color?: ColorValue };
+type ChevronProps = { direction: keyof typeof TURNS; size?: number; color?: ColorValue };
 
 export const Chevron = ({ direction, size = 24, color = Colors.ctaColor1 }: ChevronProps) => (
   <Image

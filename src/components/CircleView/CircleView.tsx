@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { containerStyles } from '@/components/tokens';
 
-export type CircleViewProps = PropsWithChildren<{ radius: number; color: ColorValue }>;
+type CircleViewProps = PropsWithChildren<{ radius: number; color: ColorValue }>;
 
 export function CircleView({ radius, color, children }: CircleViewProps) {
   const circle = { width: 2 * radius, height: 2 * radius, borderRadius: radius, backgroundColor: color };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, DEFAULT_HORIZONTAL_SEPARATION } from '@/components/tokens';
 
-export type FooterProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+type FooterProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** Holds a screen's main buttons. Keeping clear of the screen's lower edge is up to the caller. */
 export const Footer = ({ style, children }: FooterProps) => (

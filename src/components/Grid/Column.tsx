@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import type { FlexStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
-export type ColumnProps = PropsWithChildren<{
+type ColumnProps = PropsWithChildren<{
   gap?: number;
   mainAxisAligment?: FlexStyle['justifyContent'];
   crossAxisAlignment?: FlexStyle['alignItems'];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Cell = { column: number; row: number };
 
-export type GridProps = {
+type GridProps = {
   columns: number;
   rows: number;
   cellHeight: number;

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import type { FlexStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
-export type RowProps = PropsWithChildren<{
+type RowProps = PropsWithChildren<{
   gap?: number;
   mainAxisAligment?: FlexStyle['justifyContent'];
   crossAxisAlignment?: FlexStyle['alignItems'];

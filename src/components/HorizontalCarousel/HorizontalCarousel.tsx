@@ -9,7 +9,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
-export interface CarouselItem {
+interface CarouselItem {
   id: string;
   title: string;
   subtitle: string;

@@ -78,7 +78,7 @@ const ENTITIES: Record<string, string> = {
   trade: '™',
 };
 
-export function decodeEntities(text: string) {
+function decodeEntities(text: string) {
   return text.replace(/&(?:#(\d+)|#x([\da-f]+)|([a-z][a-z\d]*));/gi, (whole, decimal, hex, name) => {
     if (name) return Object.hasOwn(ENTITIES, name) ? ENTITIES[name]! : whole;
     const code = decimal ? Number(decimal) : parseInt(hex, 16);

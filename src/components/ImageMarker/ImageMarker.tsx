@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { Colors, containerStyles, FONT_SCALE } from '@/components/tokens';
 
-export type ImageMarkerProps = {
+type ImageMarkerProps = {
   text: string;
   /** Where the ribbon's outer edge meets the sides of its parent, from the corner. */
   cornerRadius: number;

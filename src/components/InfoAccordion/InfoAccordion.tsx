@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { AppColors, containerStyles, DEFAULT_HORIZONTAL_SEPARATION } from '@/components/tokens';
 
-export type InfoAccordionProps = PropsWithChildren<{ title: string; initiallyCollapsed?: boolean }>;
+type InfoAccordionProps = PropsWithChildren<{ title: string; initiallyCollapsed?: boolean }>;
 
 export function InfoAccordion({ title, initiallyCollapsed = true, children }: InfoAccordionProps) {
   const [isCollapsed, setIsCollapsed] = useState(initiallyCollapsed);

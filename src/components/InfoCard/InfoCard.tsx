@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 
 /** A "split" entry shows its title beside the data, a "full" one the data alone across the card. */
-export type InfoEntry = { type: 'split' | 'full'; title: string; data: ReactNode };
+type InfoEntry = { type: 'split' | 'full'; title: string; data: ReactNode };
 
 export function InfoCard({ info }: { info?: InfoEntry[] }) {
   if (!info) return null;

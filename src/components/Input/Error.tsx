@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 
 import { errorColor } from './styles';
 
-export interface ErrorProps {
+interface ErrorProps {
   error?: string | string[];
   showingError?: boolean;
 }

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 
 import { labelStyles } from './styles';
 
-export interface LabelProps {
+interface LabelProps {
   text: string;
   active: boolean;
   showingError: boolean;

@@ -8,9 +8,9 @@ import { Colors, spacing } from '@/components/tokens';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
-export type PricedItem = { name: string; price?: number; code?: string };
+type PricedItem = { name: string; price?: number; code?: string };
 
-export type ItemListCardProps = {
+type ItemListCardProps = {
   title: string;
   items: PricedItem[];
   onRemoveItem: (code: string) => void;

@@ -6,7 +6,7 @@ import type { TextVariant } from '@/components/tokens';
 import { Colors } from '@/components/tokens';
 import { openUrl } from '@/platform/openUrl';
 
-export type LinkProps = { url: string; text: string; type?: TextVariant; style?: StyleProp<TextStyle> };
+type LinkProps = { url: string; text: string; type?: TextVariant; style?: StyleProp<TextStyle> };
 
 /** Opens a web address outside the app; can stand within a sentence. */
 export const Link = ({ url, text, type = 'P2', style }: LinkProps) => (

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import type { TextVariant } from '@/components/tokens';
 import { Colors, containerStyles, DEFAULT_HORIZONTAL_SEPARATION } from '@/components/tokens';
 
-export type ListItemProps = Pick<TouchableOpacityProps, 'style' | 'testID' | 'accessibilityLabel'> & {
+type ListItemProps = Pick<TouchableOpacityProps, 'style' | 'testID' | 'accessibilityLabel'> & {
   title: string;
   accessibilityHint: string;
   textType?: TextVariant;

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-export type PaddingProps = PropsWithChildren<{
+type PaddingProps = PropsWithChildren<{
   all?: number;
   horizontal?: number;
   vertical?: number;

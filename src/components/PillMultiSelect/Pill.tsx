@@ -5,7 +5,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, FONT_SCALE } from '@/components/tokens';
 import { toggledBySpace } from '@/platform/spaceKey';
 
-export interface PillProps {
+interface PillProps {
   text: string;
   selected?: boolean;
   onPress: () => void;

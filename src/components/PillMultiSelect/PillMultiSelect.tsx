@@ -5,7 +5,7 @@ import { spacing } from '@/components/tokens';
 
 import { Pill } from './Pill';
 
-export interface PillMultiSelectProps<Value extends string | number> {
+interface PillMultiSelectProps<Value extends string | number> {
   /** Comes back with every press, so that one handler can serve several groups. */
   id: string;
   title: string;

@@ -7,7 +7,7 @@ import { MathUtils } from '@/components/MathUtils';
 import { animDuration } from '@/components/animations';
 import { borderRadius, Colors } from '@/components/tokens';
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** 0 to 1. */
   progress: number;
   progressColor?: ColorValue;

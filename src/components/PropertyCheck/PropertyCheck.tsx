@@ -6,7 +6,7 @@ import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/tokens';
 
-export type PropertyCheckProps = {
+type PropertyCheckProps = {
   text: string;
   checked?: boolean;
   trimMargins?: boolean;

@@ -11,7 +11,7 @@ import { Colors, spacing } from '@/components/tokens';
 import { toggledBySpace } from '@/platform/spaceKey';
 import { strings } from '@/text/strings';
 
-export interface RadioButtonProps<Value extends string | number = string | number> {
+interface RadioButtonProps<Value extends string | number = string | number> {
   active: boolean;
   value?: Value;
   label?: string;

@@ -4,7 +4,7 @@ import { Error } from '@/components/Input';
 
 import { RadioButton } from './RadioButton';
 
-export interface RadioButtonListProps<Value extends string | number> {
+interface RadioButtonListProps<Value extends string | number> {
   data: { value: Value; label: string }[];
   value?: Value | null;
   error?: string | string[];

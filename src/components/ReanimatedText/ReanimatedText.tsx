@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { TextProps } from '@/components/Text';
 import { Text } from '@/components/Text';
 
-export type ReanimatedTextProps = Omit<TextProps, 'children'> & { text: SharedValue<string> };
+type ReanimatedTextProps = Omit<TextProps, 'children'> & { text: SharedValue<string> };
 
 /** Follows an animated text frame by frame; only this small text is drawn again, not its parent. */
 export function ReanimatedText({ text, ...rest }: ReanimatedTextProps) {

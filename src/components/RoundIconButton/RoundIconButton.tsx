@@ -4,7 +4,7 @@ import { Image } from '@/components/Image';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 
-export type RoundIconButtonProps = { icon: string; disabled?: boolean; onPress: () => void };
+type RoundIconButtonProps = { icon: string; disabled?: boolean; onPress: () => void };
 
 /** A small round key, as for a step up or down. */
 export const RoundIconButton = ({ icon, disabled = false, onPress }: RoundIconButtonProps) => (

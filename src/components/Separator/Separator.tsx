@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/tokens';
 import { IS_ANDROID } from '@/text/constants';
 
-export type SeparatorProps = {
+type SeparatorProps = {
   text?: string;
   isDashed?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

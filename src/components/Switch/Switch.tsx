@@ -17,7 +17,7 @@ const SWITCH_PADDING = spacing['5xs'];
 
 const THUMB_PLACES = [SWITCH_PADDING, SWITCH_WIDTH - SWITCH_PADDING - THUMB_WIDTH];
 
-export interface SwitchProps {
+interface SwitchProps {
   isOn: boolean;
   onChange: (isOn: boolean) => void;
   trackColor?: { on: string; off: string };

@@ -19,7 +19,7 @@ export interface TabRoute {
 }
 
 /** The list of a page, under the key of its route. */
-export interface RegisteredList {
+interface RegisteredList {
   key: string;
   value: { scrollToOffset: (to: { offset: number; animated: boolean }) => void };
 }

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/tokens';
 
-export type TextButtonProps = {
+type TextButtonProps = {
   text?: string;
   onTap?: (event: GestureResponderEvent) => void;
   noUnderline?: boolean;

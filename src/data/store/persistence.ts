@@ -6,7 +6,7 @@ import type { Slice } from './slice';
 import { slices } from './slices';
 import type { RootState } from './state';
 
-export const STORED_STATE_KEY = 'root';
+const STORED_STATE_KEY = 'root';
 export const RESTORE = 'RESTORE_STORED_STATE';
 
 type StoredState = Partial<Record<keyof typeof slices, object>>;

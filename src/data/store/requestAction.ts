@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 
 import type { RootState } from './state';
 
-export type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
+type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
 
 export interface RequestEntry {
   status: RequestStatus;

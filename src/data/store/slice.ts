@@ -32,7 +32,7 @@ export function on<State, Action extends Creator>(
   return { types: [actions].flat().map(({ type }) => type), reduce };
 }
 
-export const SIGNED_OUT = 'LOGOUT_SUCCESS';
+const SIGNED_OUT = 'LOGOUT_SUCCESS';
 
 export function reducerOf<State>({ initial, signOut, handlers }: Slice<State>): Reducer<State, Action> {
   const byType = new Map(handlers.flatMap(({ types, reduce }) => types.map((type) => [type, reduce])));

@@ -7,7 +7,7 @@ import { routeWith } from '../routeWith';
 import { LINK_SCREENS } from './linkScreens';
 import { safeParameters } from './safeParameters';
 
-export interface LinkedRoute {
+interface LinkedRoute {
   name: RouteName;
   parameters: Record<string, string>;
   /** The path that led here, query included. */
