@@ -16,6 +16,7 @@ import { configureStore } from '@/data/store/configureStore';
 import { Navigation } from '@/navigation/Navigation';
 import { PermissionModalsProvider } from '@/navigation/permissions';
 import { startCrashReporting } from '@/platform/crashReporting';
+import { firstWindow } from '@/platform/firstWindow';
 
 import { OrKit } from './OrKit';
 import { fontsReady } from './fonts';
@@ -34,7 +35,7 @@ export function App() {
     <GestureHandlerRootView style={styles.fill}>
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={firstWindow}>
             <ToastProvider>
               <PermissionModalsProvider>
                 <ActionSheetProvider>
