@@ -1,3 +1,4 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { Dimensions, PixelRatio } from 'react-native';
 
 import { getBottomSpace, getStatusBarHeight } from '@/platform/notch';
@@ -17,7 +18,8 @@ export const INPUT_WIDTH = SCREEN_WIDTH - 2 * DEFAULT_HORIZONTAL_SEPARATION;
 /** One of two columns side by side. */
 export const HALF_SIZE_WIDTH = (INPUT_WIDTH - DEFAULT_INPUT_SEPARATION) / 2;
 
-export const HEADER_HEIGHT = 44;
+/** What a stack's header measures below the status bar: more on Android and in a browser than on an iPhone. */
+export const HEADER_HEIGHT = getDefaultHeaderHeight({ width, height }, false, 0);
 /** The main header, with logo and bag. */
 export const GLOBAL_HEADER_HEIGHT = SCREEN_HEIGHT * 0.12;
 export const STATUS_BAR_HEIGHT = getStatusBarHeight(true);
