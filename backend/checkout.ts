@@ -7,14 +7,17 @@ import { pricedBag } from './pricing';
 /** Turns the customer's bag into her newest order. */
 export function placeOrder(account: Account, now: Date) {
   const bag = bagOf(account);
-  const { totals } = pricedBag(account, bag);
+  const { items, totals } = pricedBag(account, bag);
   const day = now.toISOString();
   const [address] = account.addresses;
   account.orders.unshift({
     id: Math.max(account.profile.id * 100, ...account.orders.map(({ id }) => id)) + 1,
     order_status: 'processing',
     shipping_status: 'pending',
-    items: bag.lines.map(orderItem),
+    items: bag.lines.map((line, index) => {
+      const { price } = items[index]!;
+      return { ...orderItem(line), price, unit_price: price };
+    }),
     paid_at: day,
     created_at: day,
     invoice: {

@@ -13,16 +13,21 @@ const TAX_RATE = 0.08;
 const PAY_LATER_FROM = 35;
 const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb', 'service_package'];
 
-export function bagLines({ lines }: BagContent): BagLine[] {
+/** Plus members who buy so many color kits at once save on each. */
+const BULK = { qty: 3, savingEach: 6 };
+
+export function bagLines({ profile }: Account, { lines }: BagContent): BagLine[] {
   return lines.map(({ id, code, qty, frequency }, index) => {
     const item = product(code);
+    const isBulk = profile.isPlenivoPlus && item.product_type === 'color_kit' && qty >= BULK.qty;
+    const oneTimePrice = isBulk ? cents(item.price - BULK.savingEach) : item.price;
     return {
       id,
       index,
       qty,
       frequency,
-      price: frequency ? item.sub_price : item.price,
-      oneTimePrice: item.price,
+      price: frequency ? item.sub_price : oneTimePrice,
+      oneTimePrice,
       subPrice: item.sub_price,
       product: {
         ...lineProduct(item),
@@ -33,7 +38,7 @@ export function bagLines({ lines }: BagContent): BagLine[] {
 }
 
 export function pricedBag(account: Account, bag: BagContent): BagEdit {
-  const items = bagLines(bag);
+  const items = bagLines(account, bag);
   const requiresShipping =
     bag.pickUpAt === null &&
     items.some(({ product: { product_type } }) => !NEVER_SHIPPED.includes(product_type));

@@ -81,7 +81,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
       });
       if (sent.addExtraTube === true) addToBag(bag, { code: 'extra-tube', qty: 1, frequency: 0 });
     }
-    const items = bagLines(bag);
+    const items = bagLines(account, bag);
     return {
       items,
       ...offersWith(item.code),
@@ -115,7 +115,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
     return pricedBag(account, bag);
   },
   '/getCartItemsCount': ({ account }) => {
-    const items = bagLines(bagOf(account));
+    const items = bagLines(account, bagOf(account));
     return { count: items.reduce((count, { qty }) => count + qty, 0), items };
   },
   '/getBopisProductsAvailability': ({ world, sent: { zipCode } }) => {
