@@ -62,7 +62,7 @@ export function OffersPage({
           large
           secondary
           title={isDone ? texts.continue : texts.noThanks}
-          accessibilityLabel={texts.noThanksAccessibilityLabel}
+          accessibilityLabel={isDone ? texts.continue : texts.noThanksAccessibilityLabel}
           accessibilityHint={texts.noThanksAccessibilityHint}
           disabled={isAdding}
           onPress={onContinue}
