@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useShowToast } from '@/components/Toast';
 import { addToCart } from '@/data/requests/bag';
 import { useAppDispatch, useOutcome, useStatus } from '@/data/store/requestStatus';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { strings } from '@/text/strings';
 
 import type { OfferedProduct } from './useOffers';
@@ -40,11 +41,14 @@ export function useOfferedAdds(products: readonly OfferedProduct[]) {
   });
   useEffect(() => announceEarlier(), []);
 
+  // The session may have ended since the offers were made.
+  const addToBag = useNavigationWithGuest((productId: number) => {
+    setPendingId(productId);
+    dispatch(addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }));
+  });
+
   return {
-    addToBag: (productId: number) => {
-      setPendingId(productId);
-      dispatch(addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }));
-    },
+    addToBag,
     pendingId,
     isAdding,
     /** What led here is still on its way, and its answer brings the offers. */

@@ -2,9 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { getProduct, setProductQty } from '@/data/requests/product';
+import { logout } from '@/data/requests/session';
 import { getSubscriptions } from '@/data/requests/subscription';
 import { go } from '@/navigation/go';
-import { CHANGE_FREQUENCY_SCREEN, PAYMENT_METHODS_SCREEN } from '@/navigation/routes';
+import { AUTHENTICATION_SCREEN, CHANGE_FREQUENCY_SCREEN, PAYMENT_METHODS_SCREEN } from '@/navigation/routes';
 
 import { storeOf } from '../../../../tests/localStore';
 
@@ -88,6 +89,16 @@ it.each([
 it('prices three kits by the kit, whatever quantity was chosen', async () => {
   await openPanel({ customer: 'plus', code: 'chestnut-brown-5n', qty: 2 });
   for (const price of ['$79.98', '$67.98', '$101.97', '$119.97']) screen.getByText(price);
+});
+
+it('leads a customer to sign-up whose session ended in the meantime', async () => {
+  const { store, sent } = await openPanel({ customer: 'new', code: 'chestnut-brown-5n' });
+  choose('One Time Order');
+  await act(() => store.dispatch(logout()));
+  await act(() => store.dispatch(getProduct({ code: 'chestnut-brown-5n' })));
+  fireEvent.press(screen.getByText('ADD TO BAG'));
+  expect(jest.mocked(go)).toHaveBeenLastCalledWith(AUTHENTICATION_SCREEN, { isSignUpSelected: true });
+  expect(sent()).toEqual([]);
 });
 
 it('marks the card whose frequency was changed, and buys at that frequency', async () => {

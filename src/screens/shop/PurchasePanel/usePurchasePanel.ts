@@ -12,6 +12,7 @@ import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, goBack } from '@/navigation/go';
 import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { productTypes, toastTypes } from '@/text/constants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
@@ -78,7 +79,8 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
       }))
     : [];
 
-  const handleAddToBag = () => {
+  // The session may have ended since the panel opened.
+  const handleAddToBag = useNavigationWithGuest(() => {
     if (!product) return;
     const productId = product.id;
     const { option } = choice;
@@ -105,7 +107,7 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
       showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });
       dispatch(getProduct({ code: productCode }));
     }
-  };
+  });
 
   return {
     screenTitle: isBuyNow && product?.membershipBenefits ? texts.saveWithMembership : texts.chooseOne,
