@@ -65,6 +65,20 @@ test('a Plus member saves on three kits', async ({ page }) => {
   await panel.getByRole('button', { name: 'ADD TO BAG' }).click();
   await page.getByTestId('featured').getByRole('button', { name: 'ADD TO BAG' }).click();
   await expect(page.getByTestId('featured').getByRole('button', { name: 'Added' })).toBeDisabled();
+  await page.getByTestId('featured').getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('products').getByRole('button', { name: 'No thanks' }).click();
+  await expect(page.getByTestId('ShoppingBagScreen').getByText('$101.97')).toBeVisible();
+});
+
+test('who goes back while a product is being added still hears that it was', async ({ page, world }) => {
+  const panel = await openPanel(page, 'new');
+  await panel.getByText('One Time Order').click();
+  await world.next({ path: '/addToCart', delayMs: 1500 });
+  await panel.getByRole('button', { name: 'ADD TO BAG' }).click();
+  await expect(page.getByText('RECOMMENDED', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(toast(page)).toHaveText('Item has been added to your bag');
+  await expect(panel.getByRole('button', { name: 'ADD TO BAG' })).toBeEnabled();
 });
 
 test('an add that fails is reported once, and the product page keeps what was chosen', async ({

@@ -54,7 +54,7 @@ it('leads on from the upper page alone, as soon as the add runs', async () => {
   fireEvent.press(buyNow);
   fireEvent.press(buyNow);
   expect(jest.mocked(go).mock.calls).toEqual([
-    [CROSS_SELL_SCREEN, { productId: 170, productName: undefined }],
+    [CROSS_SELL_SCREEN, { productId: 170, productName: 'Detangling Brush' }],
   ]);
   await screen.findByRole('button', { name: 'BUY NOW - $14.00' });
   expect(world.calls.filter(({ path }) => path === '/addToCart')).toHaveLength(1);

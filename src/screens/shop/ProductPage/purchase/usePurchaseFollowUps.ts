@@ -40,7 +40,6 @@ const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 interface Purchase {
   code: string;
   product?: ShownProduct;
-  currentName?: string;
   subscriptionId?: Id;
   fromMemberShipTab?: boolean;
 }
@@ -52,7 +51,6 @@ interface Purchase {
 export function usePurchaseFollowUps({
   code,
   product,
-  currentName,
   subscriptionId,
   fromMemberShipTab = false,
 }: Purchase) {
@@ -62,7 +60,7 @@ export function usePurchaseFollowUps({
   const isOnTop = useIsTopOfStack();
   const { addToCartIsBuyNow, showPvPlusInterstitial } = useSelector(({ shop }: RootState) => shop);
   const isOurs = () => isOnTop() && STEPS.includes(currentRoute());
-  const added = { productId: product?.id ?? '', productName: currentName };
+  const added = { productId: product?.id ?? '', productName: product?.name };
 
   const confirm = (message: string, respectSafeArea = true) =>
     showToast({ message, type: toastTypes.SUCCESS, respectSafeArea });
@@ -100,7 +98,10 @@ export function usePurchaseFollowUps({
           ppScreenParams: { code, isBuyNow: true },
           xsellParams: added,
         });
-      } else if (!addToCartIsBuyNow && subscriptionId) {
+      } else if (addToCartIsBuyNow) {
+        // Who went back while the product was being added sees no offers, which would tell.
+        if (currentRoute() !== CROSS_SELL_SCREEN) confirm(strings.RECOMMENDED.addedMessage);
+      } else if (subscriptionId) {
         showSubscription();
         confirm(strings.PURCHASE_PANEL.itemAdded);
       }

@@ -44,7 +44,7 @@ export function usePurchasePanelCTAs(
   const isShipmentChanging = useLoading(updateSubscriptionProduct);
   const isBuyNow = useSelector(({ shop }: RootState) => Boolean(shop.addToCartIsBuyNow));
 
-  usePurchaseFollowUps({ code, product, currentName, subscriptionId: targetId, fromMemberShipTab });
+  usePurchaseFollowUps({ code, product, subscriptionId: targetId, fromMemberShipTab });
 
   /** A second press while the first is on its way sends nothing. */
   const send = <Argument>(action: RequestAction<Argument>, argument: Argument) => {
