@@ -1,5 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 
+import type { CustomerAddress } from '@/data/records/address';
+import type { PaymentProfileRecord } from '@/data/records/payment';
+
 import type { RouteName } from './routeTree';
 import type * as routes from './routes';
 
@@ -65,7 +68,7 @@ export interface RouteParameters {
 
   [routes.ORDER_DETAILS_SCREEN]: { orderId: Id };
   [routes.PAYMENT_METHODS_SCREEN]: PaymentChoice;
-  [routes.ADDRESSES_SCREEN]: { addressId?: Id; onAddressSelected?: (address: any) => void };
+  [routes.ADDRESSES_SCREEN]: { addressId?: Id; onAddressSelected?: (address: CustomerAddress) => void };
   [routes.REFERRAL_SCREEN]: { purchaseFlow?: boolean };
 
   [routes.AUTHENTICATION_SCREEN]: { isSignUpSelected?: boolean };
@@ -75,7 +78,10 @@ export interface RouteParameters {
   PaymentMethods: PaymentChoice;
   AppointmentConfirmation: { navigationHeaderDoneButtonTapped?: boolean };
   TrackOrderWebViewScreen: { trackingUrl: string };
-  TryHairColorScreen: { originalProductCode: string; onHairColorSelect?: (shade: any) => void };
+  TryHairColorScreen: {
+    originalProductCode: string;
+    onHairColorSelect?: (shade: { id: Id; code: string }) => void;
+  };
 }
 
 export type Id = number | string;
@@ -88,7 +94,7 @@ interface ForSubscription {
 }
 interface PaymentChoice {
   selectedPaymentId?: Id | null;
-  onPaymentProfileSelected?: (profile: any) => void;
+  onPaymentProfileSelected?: (profile: PaymentProfileRecord) => void;
 }
 
 export type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters

@@ -28,7 +28,7 @@ export function useChangePaymentMethod(code: string) {
   return () =>
     go(PAYMENT_METHODS_SCREEN, {
       selectedPaymentId: subscriptionPaymentProfile?.paymentProfileId,
-      onPaymentProfileSelected: (profile: PaymentProfileRecord) => {
+      onPaymentProfileSelected: (profile) => {
         goBack();
         setTimeout(() => pay(profile), CLOSING);
       },
