@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
@@ -57,11 +57,9 @@ export function Input({
   const showingError = displayError && touched && error.length > 0;
   const description = `${label} ${strings.COMMON.field}`;
 
-  useEffect(() => {
-    onChangeText(value);
-    // Forms learn of their fields by this first report.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  // Forms learn of their fields by this first report.
+  const reportValue = useEffectEvent(() => onChangeText(value));
+  useEffect(() => reportValue(), []);
 
   return (
     <View style={[styles.container, halfSize && styles.halfSize, wrapperStyle]}>

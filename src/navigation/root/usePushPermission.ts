@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { isSignedInSelector } from '@/data/selectors/session';
@@ -18,11 +18,12 @@ export function usePushPermission() {
     return isSignedInSelector(state) && data.email && !data.disabled ? sessionNumber : 0;
   });
 
-  useEffect(() => {
-    if (!signIn) return;
+  const ask = useEffectEvent(() => {
     requestPermission(PERMISSION_TYPES.PUSH_NOTIFICATIONS, (isGranted) => {
       if (isGranted && IS_ANDROID) trackEvent({ eventName: 'PUSH_OPT_IN' });
     });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only another sign-in asks again
+  });
+  useEffect(() => {
+    if (signIn) ask();
   }, [signIn]);
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { getPaymentProfiles } from '@/data/requests/payment';
@@ -24,12 +24,12 @@ export function useSessionRequests() {
     dispatch(getForegroundData({ topics: TOPICS }));
   };
 
-  useEffect(() => {
+  const requestAll = useEffectEvent(() => {
     dispatch(getInitializationData({ version: APP_VERSION, os: OS, osVersion: OS_VERSION }));
     requestWhatMayHaveChanged();
     dispatch(getPaymentProfiles());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only guest mode repeats the requests
-  }, [isGuestMode]);
+  });
+  useEffect(() => requestAll(), [isGuestMode]);
 
   useReturnToForeground(requestWhatMayHaveChanged);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -55,10 +55,8 @@ function Slides() {
   const { onboardingImages } = useOnboardingImages();
   const [page, setPage] = useState(0);
 
-  useEffect(() => {
-    trackEvent({ eventName: SLIDES[page]!.event });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- one event for each page that comes into view
-  }, [page]);
+  const trackPage = useEffectEvent(() => trackEvent({ eventName: SLIDES[page]!.event }));
+  useEffect(() => trackPage(), [page]);
 
   const getStarted = () => {
     dispatch(setGuestMode());

@@ -17,14 +17,13 @@ export function useCrossSellTracking({ productId, productName }: Added, featured
   );
   useEffect(() => trackRequest(), [productId, productName]);
 
-  const trackFeatured = useEffectEvent(({ id, name }: ShopProduct) =>
+  const trackFeatured = useEffectEvent(() => {
+    if (!featured) return;
     trackEvent({
       eventName: 'SHOP_CROSS_SELL_VIEWED',
-      properties: { ...added, bundleProductId: id, bundleProductName: name },
-    }),
-  );
-  useEffect(() => {
-    if (featured) trackFeatured(featured);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- every add brings the same product as a new record
-  }, [featured?.id]);
+      properties: { ...added, bundleProductId: featured.id, bundleProductName: featured.name },
+    });
+  });
+  // Every add brings the same product as a new record.
+  useEffect(() => trackFeatured(), [featured?.id]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useAnalytics } from '@/integrations/analytics';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -17,10 +17,10 @@ export default function AllProductsCategoryScreen({
   const { trackEvent } = useAnalytics();
 
   useSetNavigationOptions(useMemo(() => ({ title: category }), [category]));
-  useEffect(() => {
-    trackEvent({ eventName: 'SHOP_PRODUCT_CATEGORY_VIEWED', properties: { category } });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once a category
-  }, [category]);
+  const track = useEffectEvent(() =>
+    trackEvent({ eventName: 'SHOP_PRODUCT_CATEGORY_VIEWED', properties: { category } }),
+  );
+  useEffect(() => track(), [category]);
 
   return (
     <ShopCategories>
