@@ -1,6 +1,7 @@
 import type { SlotToHold } from '@/data/api/operations/booking';
 import type { AppointmentState } from '@/data/records/appointment';
 import type { TRSServicePackages } from '@/data/records/salon';
+import { APPOINTMENT_FLOW_STATE } from '@/text/appointmentConstants';
 
 import type { Persona } from './accounts';
 import { after, DAY, dayText, instantAt, minutesIntoDay, salonDay, dayAfter } from './salonTime';
@@ -50,15 +51,7 @@ function openingAfter(instant: Date): Date {
 }
 
 /** The order of a visit. */
-export const FLOW: AppointmentState[] = [
-  'UNSTARTED',
-  'CHECKED-IN',
-  'CONSULTATION',
-  'TREATMENTS',
-  'PROCESSING',
-  'POST-PROCESSING',
-  'SERVICE-COMPLETE',
-];
+const FLOW: AppointmentState[] = Object.values(APPOINTMENT_FLOW_STATE);
 
 /** Today's visit of some demo customers: together they are at every point of one. */
 const TODAY: Record<string, AppointmentState> = {

@@ -1,10 +1,6 @@
-import {
-  getAddressWithDistance,
-  getFullAddressFormatted,
-  getReviewAppointmentAddress,
-} from './addressFormatters';
+import { getAddressWithDistance, getFullAddressFormatted, getReviewAppointmentAddress } from './addressTexts';
 import { formatAppointmentTime, formatDaySection, formatTimeSection } from './appointmentTexts';
-import { formatPhoneNumber, phoneFormatter } from './phoneFormatters';
+import { formatPhoneNumber, phoneFormatter } from './phoneTexts';
 import { formatPrice, formatPriceDecimals } from './prices';
 import { getCustomerType, getGrayAmount, isOutOfStock, removeHTMLTags } from './productTexts';
 import { applyQueryParams, objectToQuery } from './queryTexts';

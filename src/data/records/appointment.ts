@@ -1,5 +1,7 @@
 import { z } from 'zod';
 
+import { APPOINTMENT_FLOW_STATE } from '@/text/appointmentConstants';
+
 import { SiteMessage } from './customer';
 import { anyValue, coercedBoolean, coercedDate } from './fields';
 import type { PaymentTotals } from './payment';
@@ -25,16 +27,7 @@ export const UpcomingAppointment = z.object({
 });
 export type UpcomingAppointment = z.infer<typeof UpcomingAppointment>;
 
-export const AppointmentState = z.enum([
-  'UNSTARTED',
-  'CHECKED-IN',
-  'CONSULTATION',
-  'TREATMENTS',
-  'PROCESSING',
-  'POST-PROCESSING',
-  'SERVICE-COMPLETE',
-  'UNKNOWN',
-]);
+export const AppointmentState = z.enum({ ...APPOINTMENT_FLOW_STATE, UNKNOWN: 'UNKNOWN' });
 export type AppointmentState = z.infer<typeof AppointmentState>;
 
 export const AppointmentFlowState = z.object({

@@ -31,7 +31,7 @@ interface Named {
   name?: string | null;
 }
 
-export const serviceName = (service?: (Named & { displayName?: string | null }) | null) =>
+const serviceName = (service?: (Named & { displayName?: string | null }) | null) =>
   service?.name ?? service?.displayName ?? '';
 
 export const getFullServiceName = (

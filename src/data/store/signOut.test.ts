@@ -6,6 +6,7 @@ import { getInitializationData, loginWithEmail, logout } from '@/data/requests/s
 import { getCategories } from '@/data/requests/shop';
 import { getSubscriptionById, getSubscriptions } from '@/data/requests/subscription';
 
+import { DEMO_PASSWORD } from '../../../backend/demo/accounts';
 import { storeOf } from '../../../tests/localStore';
 
 import { slices } from './slices';
@@ -40,7 +41,7 @@ it('shows the next customer nothing of the last but the previewed reviews', asyn
   expect(JSON.stringify(store.getState())).toContain('Grove St');
 
   await dispatch(logout());
-  await dispatch(loginWithEmail({ email: 'new@velmora.example', password: 'hair-color-1' }));
+  await dispatch(loginWithEmail({ email: 'new@velmora.example', password: DEMO_PASSWORD }));
 
   const state = store.getState();
   const forgotten = Object.entries(slices).filter(([name]) => !KEPT.includes(name));

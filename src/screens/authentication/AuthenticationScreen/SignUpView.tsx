@@ -9,7 +9,7 @@ import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { openUrl } from '@/platform/openUrl';
 import { buildSettings } from '@/platform/settings';
-import { phoneFormatter } from '@/text/phoneFormatters';
+import { phoneFormatter } from '@/text/phoneTexts';
 import { strings } from '@/text/strings';
 
 import { LinkText } from '../LinkText';

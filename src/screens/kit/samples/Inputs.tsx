@@ -9,7 +9,7 @@ import type { TextInputProps } from '@/components/TextInput';
 import { useForm, useInputProps, useValidator } from '@/components/form';
 import { containerStyles } from '@/components/tokens';
 import { birthdayFormatter } from '@/text/dates';
-import { phoneFormatter } from '@/text/phoneFormatters';
+import { phoneFormatter } from '@/text/phoneTexts';
 import type { Constraints } from '@/text/validation';
 import { InputValidator, PHONE_NUMBER_PATTERN, ZIP_CODE_PATTERN } from '@/text/validation';
 
