@@ -36,7 +36,7 @@ test('opens the page of a type with one product, and the grid of one with severa
 
 test('stays where the customer went while the products of a type were looked up', async ({ page, world }) => {
   await page.goto('/shop');
-  await world.next({ path: '/getProductsByType', delayMs: 1000 });
+  await world.next({ path: '/getProductsByType', delayMs: 3000 });
   await card(page, 'Gray Concealer').click();
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect.poll(async () => (await world.calls('/getProductsByType'))[0]?.status).toBe(200);
