@@ -53,6 +53,15 @@ test('tries again after a failure', async ({ page, world }) => {
   await expect(card(page, 'Onyx Black')).toBeVisible();
 });
 
+test('says so when a link asks for products that cannot be had', async ({ page, world }) => {
+  await world.next({ path: '/getProductsByType', status: 500 });
+  await page.goto('/shopping/norvessa');
+  await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(cards(page)).not.toHaveCount(0);
+});
+
 test('lists what a link asks for, two products in a row', async ({ page }) => {
   await page.goto('/shop/root-touch-up');
   const [left, right] = [card(page, 'Norvessa Ebony'), card(page, 'Norvessa Dark Brown')];

@@ -1,11 +1,12 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 
+import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useRefreshControls } from '@/components/PullToRefreshScrollView';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { getProductsByType } from '@/data/requests/shop';
-import { useAppDispatch, useLoading } from '@/data/store/requestStatus';
+import { useOwnRequest } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -25,19 +26,22 @@ export default function AllProductsTypeScreen({
   route: { params },
 }: ScreenProps<typeof SEE_ALL_PRODUCTS_TYPE_SCREEN>) {
   const { productType, ...forSubscription } = params ?? {};
-  const dispatch = useAppDispatch();
   const { goToGiftPDP } = useNavigations();
   const { productsByType, productType: type = '' } = useSelector((state: RootState) => state.shop);
-  const isLoading = useLoading(getProductsByType);
+  const request = useMemo(
+    () => (productType ? getProductsByType({ productType }) : undefined),
+    [productType],
+  );
+  const { status, error, retry } = useOwnRequest(request);
   const { refreshing, onRefresh } = useRefreshControls(getProductsByType, { productType: type });
 
   const title = typeHeaders[type] ?? type.replace(/[_-]/g, ' ');
   useSetNavigationOptions(useMemo(() => ({ title }), [title]));
-  useEffect(() => {
-    if (productType) dispatch(getProductsByType({ productType }));
-  }, [dispatch, productType]);
 
-  if (isLoading && !productsByType.length) return <Loader fullScreen />;
+  if (!productsByType.length) {
+    const isLoading = request && status === 'LOADING';
+    return isLoading ? <Loader fullScreen /> : <ErrorScreen error={error} onRetry={retry} />;
+  }
 
   const openProduct = (code?: string, itemType?: string) =>
     itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription });
