@@ -9,7 +9,6 @@ import { BookingFlowService, TRSFeaturedService } from './salonService';
 
 /** The steps of a booking, in order. */
 export const bookingFlowSteps = ['location', 'service', 'date', 'review'] as const;
-export type BookingFlowStep = (typeof bookingFlowSteps)[number];
 
 /** What a booking costs. Numbers named like questions are flags. */
 export const AppointmentTotals = z.object({
