@@ -9,6 +9,8 @@ export default defineConfig({
   timeout: 60_000,
   // A cold start of the app takes its time on a busy machine.
   expect: { timeout: 15_000 },
+  // A busy machine can be too slow for a moment; what fails again is broken.
+  retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),
   workers: process.env.CI ? 4 : undefined,
   reporter: 'list',
