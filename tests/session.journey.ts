@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { LoggedCall } from '../backend/world';
+
 import { expect, leaveAndReturn, signIn, test } from './world';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
@@ -37,15 +39,17 @@ test('renews an expired session once, for all that was asked meanwhile', async (
   await expect(page.getByText('Hello Paula')).toBeVisible();
 
   const since = async () => (await world.calls()).slice(before);
-  await expect.poll(async () => (await since()).filter(({ status }) => !status)).toEqual([]);
-  const calls = await since();
-  expect(calls.filter(({ path }) => path === '/refreshSessionToken')).toHaveLength(1);
-  const refused = calls.filter(({ status }) => status === 401);
-  expect(refused.length).toBeGreaterThan(3);
-  for (const { path, query } of refused) {
-    const answered = calls.filter((call) => call.path === path && call.status === 200);
-    expect(answered.map((call) => call.query)).toContainEqual(query);
-  }
+  const refused = async () => (await since()).filter(({ status }) => status === 401);
+  const named = ({ path, query }: LoggedCall) => `${path} ${JSON.stringify(query)}`;
+  await expect.poll(async () => (await refused()).length).toBeGreaterThan(3);
+  // Each of them was sent again and answered.
+  await expect
+    .poll(async () => {
+      const answered = (await since()).filter(({ status }) => status === 200).map(named);
+      return (await refused()).map(named).filter((call) => !answered.includes(call));
+    })
+    .toEqual([]);
+  expect((await since()).filter(({ path }) => path === '/refreshSessionToken')).toHaveLength(1);
 });
 
 test('turns to guest mode when the session cannot be renewed, on the same installation', async ({
