@@ -3,6 +3,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { startInParts } from './startInParts.mjs';
+
 export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(ROOT);
 
@@ -59,6 +61,7 @@ export function exportApp(...args) {
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   });
+  if (args.includes('web')) startInParts('dist');
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

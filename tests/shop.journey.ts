@@ -45,7 +45,8 @@ test('stays where the customer went while the products of a type were looked up'
 });
 
 test('tries again after a failure', async ({ page, world }) => {
-  await world.next({ path: '/getShopProducts', status: 500 });
+  // The app asks as it starts, and the shop again if that fails.
+  await world.next({ path: '/getShopProducts', status: 500, times: 2 });
   await page.goto('/shop');
   await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
   await page.context().setOffline(true);

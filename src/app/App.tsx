@@ -12,6 +12,7 @@ import { ToastProvider } from '@/components/Toast';
 import { httpClient } from '@/data/api/httpClient';
 import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
+import { getCategories } from '@/data/requests/shop';
 import { configureStore } from '@/data/store/configureStore';
 import { Navigation } from '@/navigation/Navigation';
 import { PermissionModalsProvider } from '@/navigation/permissions';
@@ -27,6 +28,18 @@ startCrashReporting();
 const { store, restored } = configureStore();
 installSessionInterceptors(store, httpClient);
 forgetAtSignOut(store, queryCache);
+restored.then(askForShopAhead);
+
+/** What the shop shows is on its way while the first screen is being drawn. If it fails, the shop asks again. */
+async function askForShopAhead() {
+  const { status } = await store.dispatch(getCategories());
+  if (status === 'ERROR') store.dispatch(getCategories.reset());
+}
+
+const ready = Promise.all([restored, fontsReady]);
+/** In a browser they are ready before the first picture, which then needs no loader. */
+let isReady = false;
+ready.then(() => (isReady = true));
 
 export function App() {
   useEffect(startServices, []);
@@ -57,11 +70,9 @@ export function App() {
 
 /** Nothing below runs before the device's state, the session's tokens and the fonts are there. */
 function PersistenceGate({ children }: React.PropsWithChildren) {
-  const [isRestored, setIsRestored] = useState(false);
-  useEffect(() => {
-    Promise.all([restored, fontsReady]).then(() => setIsRestored(true));
-  }, []);
-  return isRestored ? children : <Loader fullScreen />;
+  const [isOpen, setIsOpen] = useState(isReady);
+  useEffect(() => void ready.then(() => setIsOpen(true)), []);
+  return isOpen ? children : <Loader fullScreen />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

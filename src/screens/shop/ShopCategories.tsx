@@ -27,9 +27,9 @@ export function ShopCategories({ children }: ShopCategoriesProps) {
   const { handleOnItemPress, showLoading, hasFailed, error, retrySearch, forgetSearch } = useNavigateShop();
 
   const fetchCategories = useCallback(() => void dispatch(getCategories()), [dispatch]);
-  const isMissing = !categories;
+  // Signing out takes them away while the shop stays open.
+  const isMissing = !categories && status !== 'LOADING' && status !== 'ERROR';
   useEffect(() => {
-    // Signing out takes them away while the shop stays open.
     if (isMissing) fetchCategories();
   }, [isMissing, fetchCategories]);
 
