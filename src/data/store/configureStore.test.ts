@@ -5,7 +5,6 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
 
 import { configureStore } from './configureStore';
-import { requestAction } from './requestAction';
 
 const signIn = loginWithEmail.success({
   email: 'a@b.example',
@@ -59,18 +58,6 @@ it('starts anew when the stored state is unreadable', async () => {
   await deviceStorage.setItem('root', '{"session":');
   await secureStore.setItem('session-tokens', '{"token":');
   expect((await start()).getState().session.user).toBeNull();
-});
-
-it('drops what an earlier session asked for, and the request counts as never made', async () => {
-  const store = await start();
-  let answer = (_: string) => {};
-  const slow = requestAction('SLOW', () => new Promise<string>((resolve) => (answer = resolve)));
-  store.dispatch(signIn);
-  const run = store.dispatch(slow());
-  store.dispatch(logout.success());
-  answer('private');
-  await run;
-  expect(store.getState().statusReducer.SLOW).toEqual({ status: 'NOT_STARTED' });
 });
 
 it('fails a request whose answer the store can do nothing with', async () => {

@@ -82,8 +82,8 @@ export function dataOf<Argument, Answer>(operation: (argument: Argument) => Prom
 export class Cancelled extends Error {}
 
 /**
- * Runs request actions. An outcome that belongs to an earlier session than the present one is dropped and the request
- * counts as not started: it would show one customer's data to the next.
+ * Runs request actions. What belongs to an earlier session than the present one is dropped, and the request counts as
+ * not started: it would show one customer's data to the next.
  */
 export function requestMiddleware(
   parseError: (error: unknown) => string | undefined,
@@ -95,20 +95,37 @@ export function requestMiddleware(
       if (!isRunning(action)) return;
 
       const name = action.type.slice(0, -'_REQUEST'.length);
+      const entry = () => getState().statusReducer[name]!;
+      const entryAtStart = entry();
       const sessionAtStart = getState().session.sessionNumber;
-      const end = (suffix: string, payload?: unknown) => {
-        const isOutdated = getState().session.sessionNumber !== sessionAtStart;
-        return dispatch(isOutdated ? { type: `${name}_RESET` } : { type: name + suffix, payload });
+      const isOutdated = () => getState().session.sessionNumber !== sessionAtStart;
+
+      const dispatchInTime = async (one: object) => (isOutdated() ? NOT_STARTED : dispatch(one));
+      const end = async (suffix: string, payload?: unknown) => {
+        if (isOutdated()) {
+          // By now the present customer may be waiting for an answer of her own.
+          if (entry() === entryAtStart) await dispatch({ type: `${name}_RESET` });
+          return NOT_STARTED;
+        }
+        const reduced = dispatch({ type: name + suffix, payload });
+        // Read at once: another run may end before this one goes on.
+        const outcome = entry();
+        await reduced;
+        return outcome;
       };
       try {
         // An answer that no slice can read fails here as well.
-        await end('_SUCCESS', await action.run({ dispatch, getState }));
+        return await end(
+          '_SUCCESS',
+          await action.run({ dispatch: dispatchInTime as typeof dispatch, getState }),
+        );
       } catch (error) {
-        await (error instanceof Cancelled ? end('_RESET') : end('_ERROR', parseError(error)));
+        return error instanceof Cancelled ? end('_RESET') : end('_ERROR', parseError(error));
       }
-      return getState().statusReducer[name];
     };
 }
+
+const NOT_STARTED: RequestEntry = { status: 'NOT_STARTED' };
 
 function isRunning(action: unknown): action is RunningAction {
   return typeof (action as RunningAction).run === 'function';
