@@ -96,6 +96,16 @@ it.each<[string, Reply]>([
   expect(sent.filter(({ path }) => path === '/a')).toHaveLength(1);
 });
 
+it('keeps an answer from whoever has signed in since it was asked for', async () => {
+  let answer = (_reply: Reply) => {};
+  const { store, client } = await setUp(() => new Promise((resolve) => (answer = resolve)));
+  const request = client.get('/getCustomerOmniType');
+  await new Promise(setImmediate);
+  store.dispatch(signIn('next'));
+  answer({ data: { omniType: 'guest' } });
+  await expect(request).rejects.toThrow('signed in');
+});
+
 it('names the campaign that brought the customer, once', async () => {
   const { store, client, sent } = await setUp(() => ({}));
   store.dispatch(setIterableCampaignId(42));

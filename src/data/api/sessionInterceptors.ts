@@ -1,5 +1,5 @@
-import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios';
-import { isAxiosError } from 'axios';
+import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { CanceledError, isAxiosError } from 'axios';
 
 import { logout, updateSession } from '@/data/requests/session';
 import type { AppStore } from '@/data/store/configureStore';
@@ -16,13 +16,12 @@ declare module 'axios' {
     _retry?: boolean;
     /** It waited for the refresh that another request had started; likewise. */
     _queued?: boolean;
-    /** Brings its own token, and a refusal is nothing to repair. */
+    /** Brings its own token: it belongs to no sign-in, and a refusal is nothing to repair. */
     _hasOwnToken?: boolean;
   }
 }
 
 const TOKEN_HEADER = 'x-cust-auth';
-const REFRESH_PATH = operations.customer.refreshSessionToken.path;
 
 /** Puts the session on every request and renews an expired one: once for all requests that it fails. */
 export function installSessionInterceptors(store: AppStore, client: AxiosInstance) {
@@ -32,9 +31,7 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
   client.interceptors.request.use((request) => {
     const { info, sessionNumber } = session();
     request._session ??= sessionNumber;
-    if (info?.token && !request._hasOwnToken && !request.url?.includes(REFRESH_PATH)) {
-      request.headers.set(TOKEN_HEADER, info.token);
-    }
+    if (info?.token && !request._hasOwnToken) request.headers.set(TOKEN_HEADER, info.token);
     return request;
   });
 
@@ -43,17 +40,15 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
     return request;
   });
 
-  client.interceptors.response.use(undefined, async (failure) => {
+  const keepFromOthers = (response: AxiosResponse) => {
+    const { _session, _hasOwnToken } = response.config;
+    if (_hasOwnToken || _session === session().sessionNumber) return response;
+    throw new CanceledError('Somebody else has signed in');
+  };
+
+  client.interceptors.response.use(keepFromOthers, async (failure) => {
     const request = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
-    if (
-      !request ||
-      request._retry ||
-      request._queued ||
-      request._hasOwnToken ||
-      request.url?.includes(REFRESH_PATH)
-    ) {
-      throw failure;
-    }
+    if (!request || request._retry || request._queued || request._hasOwnToken) throw failure;
     const isOfThisSession = () => Boolean(session().info) && request._session === session().sessionNumber;
     if (!isOfThisSession()) throw failure;
 
@@ -85,7 +80,10 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
   async function renewSession(refreshToken: string | undefined) {
     const isCurrent = () => session().info?.refreshToken === refreshToken;
     try {
-      const { data } = await client.request(requestOf(operations.customer.refreshSessionToken, refreshToken));
+      const { data } = await client.request({
+        ...requestOf(operations.customer.refreshSessionToken, refreshToken),
+        _hasOwnToken: true,
+      });
       const token = data.credentials?.token ?? data.token;
       if (token && isCurrent()) {
         store.dispatch(

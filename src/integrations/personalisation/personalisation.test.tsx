@@ -1,13 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { httpClient } from '@/data/api/httpClient';
 import type { PageView } from '@/data/api/operations/personalisation';
 import { queryCache } from '@/data/queries/queryCache';
-import { logout } from '@/data/requests/session';
 import { useSession } from '@/data/session/useSession';
-import { configureStore } from '@/data/store/configureStore';
 
 import { useDYPencilBanner, useDYProductRecommendations } from './choices';
 import { DynamicYieldStorage } from './dynamicYieldStorage';
@@ -31,42 +28,26 @@ const page: PageView = {
 };
 
 function setUp() {
-  const { store } = configureStore();
   const wrapper = ({ children }: React.PropsWithChildren) => (
-    <QueryClientProvider client={queryCache}>
-      <Provider store={store}>{children}</Provider>
-    </QueryClientProvider>
+    <QueryClientProvider client={queryCache}>{children}</QueryClientProvider>
   );
   const { result } = renderHook(useDYChoose, { wrapper });
-  const choose = (choices: object[], meanwhile = () => {}) => {
+  return (choices: object[]) => {
     const cookies = [{ name: '_dyid_server', value: 'visitor-1', maxAge: '1' }];
-    jest.spyOn(httpClient, 'request').mockImplementation(async () => {
-      meanwhile();
-      return { data: { choices, cookies } };
-    });
+    jest.spyOn(httpClient, 'request').mockResolvedValue({ data: { choices, cookies } });
     return act(() => result.current.chooseDYDataMutation(page));
   };
-  return { store, choose };
 }
 
 afterEach(() => useSession.getState().clear());
 afterAll(() => queryCache.clear());
 
 it('adds the choices of a page to those of earlier ones and remembers the visitor', async () => {
-  const { choose } = setUp();
+  const choose = setUp();
   await choose([choice('banner', { siteMessages: ['Hello'] }), choice('kept', { a: 1 })]);
   await choose([choice('banner', { siteMessages: ['Again'] }), choice('kept')]);
   expect(useSession.getState().dyData).toEqual({ banner: { siteMessages: ['Again'] }, kept: { a: 1 } });
   expect(await new DynamicYieldStorage('').getDY()).toEqual({ dyCustomerId: 'visitor-1', sessionId: '' });
-});
-
-it('drops what was chosen for a customer who has left', async () => {
-  const { store, choose } = setUp();
-  await choose(
-    [choice('banner', { siteMessages: ['Private'] })],
-    () => void store.dispatch(logout.success()),
-  );
-  expect(useSession.getState().dyData).toBeNull();
 });
 
 it('gives readers only what has the shape they need', () => {

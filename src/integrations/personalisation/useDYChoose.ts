@@ -6,7 +6,6 @@ import { typedMutation } from '@/data/queries/typedQuery';
 import { PersonalisedContent } from '@/data/records/personalisation';
 import { useCustomer } from '@/data/session/useCustomer';
 import { useSession } from '@/data/session/useSession';
-import { useAppStore } from '@/data/store/requestStatus';
 
 import { DynamicYieldStorage } from './dynamicYieldStorage';
 
@@ -16,27 +15,22 @@ const currentCustomer = () => String(useCustomer.getState().id ?? '');
 
 /** Asks for the personalised content of a page. It adds to what earlier pages brought. */
 export function useDYChoose() {
-  const store = useAppStore();
   const { mutateAsync } = useChooseMutation();
 
   const chooseDYDataMutation = useCallback(
     async (page: PageView) => {
-      const { sessionNumber } = store.getState().session;
       const { choices, cookies } = await mutateAsync(page);
-      // It was chosen for whoever was here when the page opened.
-      if (store.getState().session.sessionNumber !== sessionNumber) return;
-
-      const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
-      const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
-      await new DynamicYieldStorage(currentCustomer()).saveSession(ids);
-
       const chosen = choices.flatMap(({ name, variations: [first] }) =>
         first ? [[name, first.payload.data]] : [],
       );
       const { dyData, setDyData } = useSession.getState();
       setDyData({ ...dyData, ...Object.fromEntries(chosen) });
+
+      const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
+      const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
+      await new DynamicYieldStorage(currentCustomer()).saveSession(ids);
     },
-    [mutateAsync, store],
+    [mutateAsync],
   );
   return { chooseDYDataMutation };
 }
