@@ -47,6 +47,14 @@ export const loginWithGoogle = requestAction(
 /** A sign-in that was answered elsewhere: after sign-up or by a one-time link. */
 export const notifyLoginLegacy = requestAction('NOTIFY_LOGIN_LEGACY', (answer: SignIn) => answer);
 
+/** The successes that sign somebody in. */
+export const signIns = [
+  loginWithEmail.success,
+  loginWithApple.success,
+  loginWithGoogle.success,
+  notifyLoginLegacy.success,
+];
+
 /** Signing out never depends on the network: telling the back end is best effort, and nothing waits for it. */
 export const logout = requestAction('LOGOUT', (_: void, { getState }) => {
   CustomerService.logout(getState().session.info?.token).catch(() => {});

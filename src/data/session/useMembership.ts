@@ -8,14 +8,16 @@ import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
 
 const isAhead = (date: string | undefined) => date !== undefined && new Date(date) > new Date();
 
-/** Which memberships the customer has now. It asks for them unless somebody did before. */
+/** Which memberships the customer has now. It asks for them unless somebody did since she signed in. */
 export function useMembership() {
   const dispatch = useAppDispatch();
   const subscriptions = useSelector(subscriptionsSelector);
   const { status = 'NOT_STARTED' } = useStatus(getSubscriptions);
 
   const ask = useEffectEvent(() => {
-    if (!subscriptions && status === 'NOT_STARTED') dispatch(getSubscriptions());
+    // A success that left none behind was the answer to somebody else.
+    const isUnasked = status === 'NOT_STARTED' || status === 'SUCCESS';
+    if (!subscriptions && isUnasked) dispatch(getSubscriptions());
   });
   // Not when the status changes: a screen that reports a failure resets it, and that must not ask again.
   useEffect(() => ask(), [subscriptions]);

@@ -61,20 +61,12 @@ export const session: Slice<SessionState> = {
   stored: { except: ['info', 'sessionIdForWebview', 'sessionNumber'] },
   signOut: (state, initial) => ({ ...initial, isGuestMode: true, sessionNumber: state.sessionNumber + 1 }),
   handlers: [
-    on(
-      [
-        requests.loginWithEmail.success,
-        requests.loginWithApple.success,
-        requests.loginWithGoogle.success,
-        requests.notifyLoginLegacy.success,
-      ],
-      (state, { customer, credentials }: SignIn) => {
-        state.user = customer;
-        state.isGuestMode = false;
-        state.info = { token: credentials?.token, refreshToken: credentials?.refresh_token };
-        state.sessionNumber += 1;
-      },
-    ),
+    on(requests.signIns, (state, { customer, credentials }: SignIn) => {
+      state.user = customer;
+      state.isGuestMode = false;
+      state.info = { token: credentials?.token, refreshToken: credentials?.refresh_token };
+      state.sessionNumber += 1;
+    }),
     on([requests.getUserData.success, requests.modifyUserData.success], (state, answer: ProfileAnswer) => {
       const { formattedBirthday, isDataCompleted, backies, ...fields } = answer;
       state.data = { ...state.data, ...fields, birthday: formattedBirthday };

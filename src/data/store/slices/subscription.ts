@@ -1,5 +1,6 @@
 import type { PlusOffer, PostponeLimits } from '@/data/api/operations/subscription';
 import type { StoredSubscription, StoredSubscriptions } from '@/data/records/storedSubscription';
+import { signIns } from '@/data/requests/session';
 import * as requests from '@/data/requests/subscription';
 
 import type { Slice } from '../slice';
@@ -48,17 +49,21 @@ function merge(state: SubscriptionState, updated: Partial<StoredSubscription>) {
   if (state.subscription?.id === id) state.subscription = whole;
 }
 
+const initial: SubscriptionState = {
+  subscriptions: null,
+  subscription: null,
+  postponeInvalidDates: {},
+  pvPlusInterstitialData: null,
+  reactivatedId: null,
+  downgradeSuccess: false,
+};
+
 export const subscription: Slice<SubscriptionState> = {
-  initial: {
-    subscriptions: null,
-    subscription: null,
-    postponeInvalidDates: {},
-    pvPlusInterstitialData: null,
-    reactivatedId: null,
-    downgradeSuccess: false,
-  },
+  initial,
   signOut: 'reset',
   handlers: [
+    // What a guest was told, that she has none, says nothing of the customer.
+    on(signIns, () => initial),
     on(requests.getSubscriptions.success, (state, subscriptions) => {
       state.subscriptions = subscriptions;
     }),
