@@ -52,6 +52,17 @@ const journeys: Journey[] = [
     missing: 'b',
   },
   {
+    name: 'a choice shows even if it could not be saved',
+    flow: [q('a', { ...list, minRequired: 1 }), q('b')],
+    answers: { a: ['x'], b: 'x' },
+    held: ['persistCustomerAnswers'],
+    steps: [['setAnswer', 'a', 'x'], ['fail']],
+    expected: {
+      'quiz.questions.0.answers.0._selected': false,
+      'quiz.questions.0._continueButtonDisabled': true,
+    },
+  },
+  {
     name: 'answers given during a save share the next one, and wait for it',
     flow: [
       q('a', { completionActions: [redirect('a')] }),
@@ -98,6 +109,19 @@ const journeys: Journey[] = [
     log: ['redirect /any', 'incomplete'],
   },
   {
+    name: 'choosing none of several is saved, and what it asks for shows',
+    flow: [
+      q('a', { ...list, required: false }),
+      q('b', {
+        required: -1,
+        requireConditions: [{ condition: 'answer', params: { key: 'a', op: '!=', value: 'x' } }],
+      }),
+    ],
+    steps: [['finishQuiz']],
+    log: ['persist id=0', 'saved', 'incomplete'],
+    visible: ['b'],
+  },
+  {
     name: 'a question that vanishes loses its answer',
     flow: [q('a'), q('b', { required: -1, requireConditions: [chosen('a', 'x')] }), q('c')],
     answers: { a: 'x', b: 'x', c: 'x' },
@@ -114,6 +138,16 @@ const journeys: Journey[] = [
       answers: { a: 'x', b: null },
       'quiz.questions.1.answers': [expect.objectContaining({ value: 'x' })],
     },
+  },
+  {
+    name: 'of several choices only those that are no longer offered are taken back',
+    flow: [
+      q('a'),
+      q('b', { ...list, presentationConditions: [{ conditions: [chosen('a', 'x')], hide: ['y'] }] }),
+    ],
+    answers: { a: 'y', b: ['x', 'y'] },
+    steps: [['setAnswer', 'a', 'x']],
+    expected: { 'answers.b': ['x'] },
   },
   {
     name: 'choosing none of several is no hidden choice',
@@ -192,6 +226,16 @@ const journeys: Journey[] = [
     steps: [['setAdditionalText', 'a', 'hi']],
     log: ['persist id=0', 'saved'],
     expected: { answers: { additionalText: { a: 'hi' } }, 'quiz.questions.0._continueButtonDisabled': false },
+  },
+  {
+    name: 'a text that was continued can be continued again',
+    flow: [q('a', { type: 'short-text' }), q('b')],
+    steps: [
+      ['setAdditionalText', 'a', 'hi'],
+      ['continueQuestion', 'a'],
+    ],
+    visible: ['a', 'b'],
+    continueButtons: ['a'],
   },
   {
     name: 'a skipped question counts as answered',
@@ -288,6 +332,15 @@ const journeys: Journey[] = [
       ...['tones', 'tones'],
     ],
     visible: ['hair_color', 'z'],
+  },
+  {
+    name: 'finishing waits for the tones, which may clear the chosen one',
+    flow: toneFlow,
+    answers: { hair_color: 'brown', hair_tone: 'gold', z: 'x' },
+    held: ['persistCustomerAnswers'],
+    steps: [['setAnswer', 'hair_color', 'black'], ['fail'], ['finishQuiz'], ['release']],
+    log: ['persist id=0', 'notify error', 'tones of black', 'tones', 'persist id=0', 'saved', 'complete'],
+    expected: { 'answers.hair_tone': null },
   },
   {
     name: 'tones that fail to arrive hold nothing up',

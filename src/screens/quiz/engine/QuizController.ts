@@ -30,6 +30,8 @@ export class QuizController extends QuizState {
     onSaved: () => this.methods.onCustomerAnswersPersisted?.(copyOf(this.answers)),
     onFailed: () => this.methods.notify?.('error', "We're sorry something went wrong.", 0),
   });
+  /** The newest request for the possible tones; tells whether their question shows. */
+  hairTones?: Promise<boolean | undefined>;
   private isFinishing = false;
   private readonly mayFinish = pressGuard();
   private readonly mayMove = pressGuard();
@@ -115,9 +117,10 @@ export class QuizController extends QuizState {
 
   handlePresentationConditionsForQuestion(question: Question) {
     if (!question.presentationConditions) return;
-    const { answers, hint, isChosenHidden, text } = presentationOf(this, question);
+    const { answers, hint, isChosenHidden, kept, text } = presentationOf(this, question);
     if (isChosenHidden && !this.config.noNullifyAnswers) {
       this.clearAnswer([question.key]);
+      if (kept.length) this.answers[question.key] = kept;
       this.handlePresentationConditionsForQuestion(question);
       return;
     }
@@ -125,11 +128,16 @@ export class QuizController extends QuizState {
     question.text = text;
     question.hint = hint;
     question.answers = answers;
-    for (const answer of answers) {
+    this.markAnswers(question);
+    updateContinueButton(this, question);
+  }
+
+  private markAnswers(question: Question) {
+    if (!question.presentationConditions) return;
+    for (const answer of question.answers) {
       answer._selected = this.isAnswerSelected(question, answer.value);
       answer._disabled = !answer._selected && this.maxAllowedReached(question);
     }
-    updateContinueButton(this, question);
   }
 
   /** Shows the field for typed text that belongs to the question or to its chosen answer. */
@@ -156,6 +164,8 @@ export class QuizController extends QuizState {
     } else {
       this.answers[key] = type === 'short-text' ? String(value ?? '') : value;
     }
+    // The customer sees the choice at once, however long it takes to save it.
+    this.markAnswers(question);
     this.prepareAdditionalText(question);
     this.isQuizComplete();
     this.answeredChecks(question);
@@ -193,7 +203,9 @@ export class QuizController extends QuizState {
 
   /** Choosing none of several is an answer too. */
   private startList(question: Question) {
-    if (question.type === 'checkbox') this.answers[question.key] = this.listOf(question);
+    if (question.type !== 'checkbox' || Array.isArray(this.answerOf(question))) return;
+    this.answers[question.key] = [];
+    this.leaveUnsaved();
   }
 
   continueQuestion(question: Question) {
@@ -233,7 +245,7 @@ export class QuizController extends QuizState {
   answeredChecks(question: Question) {
     const isAnswered = this.isQuestionAnswered(question);
     if (question._missing) question._missing = !isAnswered;
-    if (question._continueButton) question._continueButtonDisabled = !isAnswered;
+    question._continueButtonDisabled = !isAnswered;
   }
 
   // Actions
@@ -311,12 +323,10 @@ export class QuizController extends QuizState {
   async finishQuiz() {
     if (this.isFinishing || !this.mayFinish()) return;
     for (const question of this.quiz.questions) this.startList(question);
-    if (!this.saves.isSettled) {
-      this.isFinishing = true;
-      const isSaved = await this.saves.settle();
-      this.isFinishing = false;
-      if (!isSaved) return;
-    }
+    this.isFinishing = true;
+    const isSettled = await this.settle();
+    this.isFinishing = false;
+    if (!isSettled) return;
 
     this.performActions(this.filterConditionalActions(this.quiz.complete));
     if (this.isQuizComplete()) {
@@ -325,7 +335,22 @@ export class QuizController extends QuizState {
     }
     for (const question of this.quiz.questions)
       if (!this.isQuestionAnswered(question)) question._incompleteAnswer = true;
+    this.handlePresentationConditions();
     this.methods.onIncomplete?.();
+  }
+
+  /** Saves what is left to save, once it is known which tones are possible. Tells whether everything is saved. */
+  private async settle() {
+    let awaited;
+    do {
+      // After a failed save nobody has asked for the tones yet.
+      updateHairToneOptions(this);
+      awaited = this.hairTones;
+      await awaited;
+      if (!(await this.saves.settle())) return false;
+      // What followed a save may have asked for other tones.
+    } while (awaited !== this.hairTones);
+    return true;
   }
 
   // Moving

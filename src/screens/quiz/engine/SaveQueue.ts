@@ -20,10 +20,6 @@ export class SaveQueue {
     this.running ??= this.run();
   }
 
-  get isSettled() {
-    return !this.running && !this.isBehind;
-  }
-
   /** Saves until nothing is left to save, or until that fails. Tells whether everything is saved. */
   async settle() {
     await this.running;

@@ -21,11 +21,16 @@ export function offerFirstContinueButton(quiz: QuizState, question: Question) {
   question.continueButtonText = getContinueButtonText(quiz, question);
 }
 
-/** The button leads to the next question, so it goes when that one shows. */
+/**
+ * The button leads to the next question, so it goes when that one shows: choosing an answer again leads there too. Typing
+ * doesn't, so text keeps its button.
+ */
 export function updateContinueButton(quiz: QuizState, question: Question) {
   const next = quiz.getNextQuestion(question);
   const leadsOn = next
-    ? quiz.config.noAutoAdvanceForMultiSelect || !quiz.isQuestionVisible(next)
+    ? quiz.config.noAutoAdvanceForMultiSelect ||
+      question.type === 'short-text' ||
+      !quiz.isQuestionVisible(next)
     : !quiz.CompletionButtonVisible();
   question._continueButton = mayBeOffered(quiz, question) && leadsOn;
   question._continueButtonDisabled = !quiz.isQuestionAnswered(question);

@@ -37,17 +37,17 @@ export function updateHairToneOptions(
   flowState.previousHairToneRequest = signature;
   flowState.hairToneRequests += 1;
   const request = flowState.hairToneRequests;
-  quiz.service
+  quiz.hairTones = quiz.service
     .getHairToneOptions({ answers, quizKey: quiz.quiz.key })
     .then(({ data }) => {
       const isOvertaken = request !== flowState.hairToneRequests;
       return isOvertaken ? undefined : applyHairTones(quiz, question, data);
     })
-    .catch(() => undefined)
-    .then((isShown) => {
-      followUp(isShown);
-      quiz.methods.onCustomerAnswersPersisted?.();
-    });
+    .catch(() => undefined);
+  quiz.hairTones.then((isShown) => {
+    followUp(isShown);
+    quiz.methods.onCustomerAnswersPersisted?.();
+  });
 }
 
 function signatureOf(quiz: QuizController) {

@@ -1,7 +1,6 @@
 import type { AnswerOverride } from '@/data/records/quizFlow';
 
 import type { QuizState } from './QuizState';
-import { testObject } from './operators';
 import type { Answer, Question } from './questions';
 import { isMissing, ownField } from './values';
 
@@ -17,15 +16,16 @@ export function presentationOf(quiz: QuizState, { key, _defaults, presentationCo
     holding.flatMap(({ answerOverrides }) => answerOverrides ?? []).map((one) => [one.value, one]),
   );
   const offered = _defaults.answers.filter(({ value }) => !hidden.includes(value));
-  const chosen = [ownField(quiz.answers, key)].flat();
+  const isOffered = (chosen: unknown) => offered.some(({ value }) => String(value) === String(chosen));
+  const chosen = [ownField(quiz.answers, key)].flat().filter((value) => !isMissing(value));
+  const kept = hidden.length ? chosen.filter(isOffered) : chosen;
   return {
     text: text ? quiz.parseTemplateString(text) : _defaults.text,
     hint: hint ? quiz.parseTemplateString(hint) : _defaults.hint,
     answers: offered.map((answer) => overridden(quiz, answer, overrides.get(answer.value))),
-    isChosenHidden:
-      hidden.length > 0 &&
-      chosen.some((value) => !isMissing(value)) &&
-      !offered.some(({ value }) => testObject(quiz.answers, '=', key, value)),
+    /** What the customer chose and can still choose. */
+    kept,
+    isChosenHidden: kept.length < chosen.length,
   };
 }
 
