@@ -51,6 +51,22 @@ test('a carousel moves on by itself only where it is told to', async ({ page }) 
   await expect(still.getByText('Gloss')).toBeInViewport();
 });
 
+test('a carousel that the customer holds does not move on by itself', async ({ page }) => {
+  await page.clock.install();
+  await page.getByText('Pages', { exact: true }).click();
+  const moving = page.getByTestId('moving');
+  await moving.scrollIntoViewIfNeeded();
+  const { x, y } = (await moving.boundingBox())!;
+  await page.mouse.move(x + 200, y + 30);
+  await page.mouse.down();
+  await page.mouse.move(x + 100, y + 30, { steps: 5 });
+  await page.clock.runFor(4500);
+  await page.mouse.move(x + 40, y + 30, { steps: 5 });
+  await page.mouse.up();
+  await page.clock.runFor(500);
+  await expect(moving.getByText('Gloss')).toBeInViewport({ ratio: 1 });
+});
+
 test('a mouse pulls a list sideways without pressing its cards', async ({ page }) => {
   await page.getByText('Pages', { exact: true }).click();
   const card = page.getByText('Radiant Gloss').first();

@@ -16,14 +16,11 @@ interface CarouselProps<Item> {
 }
 
 export function Carousel<Item>({ data, renderItem, itemWidth, itemHeight, autoPlay }: CarouselProps<Item>) {
-  const [index, setIndex] = useAutoPlay({ pageCount: data.length, ...autoPlay });
+  const pages = useAutoPlay({ pageCount: data.length, ...autoPlay });
   return (
     <Pager
-      pageCount={data.length}
+      {...pages}
       pageWidth={itemWidth + defaultItemSpacing}
-      index={index}
-      onIndexChange={setIndex}
-      loops={autoPlay?.loop && data.length > 1}
       reach={2}
       style={{ height: itemHeight }}
       renderPage={(page) => (

@@ -16,6 +16,8 @@ interface PagerProps {
   index: number;
   /** Told where a swipe leads. Where the index stays as it is, the pages move back. */
   onIndexChange: (index: number) => void;
+  /** Told when a swipe begins and ends. */
+  onHold?: (isHeld: boolean) => void;
   renderPage: (index: number) => ReactNode;
   /** Whether the first page follows the last. */
   loops?: boolean;
@@ -30,6 +32,7 @@ export function Pager({
   pageWidth,
   index,
   onIndexChange,
+  onHold = () => {},
   renderPage,
   loops = false,
   reach = pageCount,
@@ -48,6 +51,7 @@ export function Pager({
   const settle = (step: number) => {
     const page = index + step;
     dropNextPress();
+    onHold(false);
     setSwipes(swipes + 1);
     const target = loops ? modulo(page, pageCount) : Math.min(Math.max(page, 0), pageCount - 1);
     if (target !== index) onIndexChange(target);
@@ -57,7 +61,10 @@ export function Pager({
     .enabled(pageCount > 1)
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
-    .onStart(() => dragStart.set(position.get()))
+    .onStart(() => {
+      dragStart.set(position.get());
+      scheduleOnRN(onHold, true);
+    })
     .onUpdate(({ translationX }) => {
       const to = dragStart.get() - translationX / pageWidth;
       position.set(loops ? to : Math.min(Math.max(to, -0.2), pageCount - 0.8));

@@ -8,17 +8,21 @@ interface AutoPlay {
   loop?: boolean;
 }
 
-/** The current page, and its setter. Every move, also the customer's own, starts the wait for the next one anew. */
+/**
+ * For a `Pager` whose pages move on by themselves. Every move, also the customer's own, starts the wait for the next one
+ * anew, and while she holds the pages they are hers.
+ */
 export function useAutoPlay({ pageCount, interval, loop = false }: AutoPlay) {
-  const [index, setIndex] = useState(0);
+  const [lastIndex, onIndexChange] = useState(0);
+  const [isHeld, onHold] = useState(false);
   const last = Math.max(pageCount - 1, 0);
-  const current = Math.min(index, last);
-  const next = current < last ? current + 1 : loop ? 0 : current;
+  const index = Math.min(lastIndex, last);
+  const next = index < last ? index + 1 : loop ? 0 : index;
 
   useEffect(() => {
-    if (!interval || next === current) return;
-    const timer = setTimeout(() => setIndex(next), interval);
+    if (!interval || isHeld || next === index) return;
+    const timer = setTimeout(() => onIndexChange(next), interval);
     return () => clearTimeout(timer);
-  }, [interval, current, next]);
-  return [current, setIndex] as const;
+  }, [interval, isHeld, index, next]);
+  return { pageCount, index, onIndexChange, onHold, loops: loop && pageCount > 1 };
 }

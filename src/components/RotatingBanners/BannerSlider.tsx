@@ -15,17 +15,6 @@ interface BannerSliderProps {
 /** One slide at a time. After the last comes the first again. */
 export function BannerSlider({ autoplayTimeout, renderComponent, width, style }: BannerSliderProps) {
   const slides = useMemo(() => renderComponent(), [renderComponent]);
-  const pageCount = slides.length;
-  const [index, setIndex] = useAutoPlay({ pageCount, interval: autoplayTimeout * 1000, loop: true });
-  return (
-    <Pager
-      loops={pageCount > 1}
-      pageCount={pageCount}
-      pageWidth={width}
-      index={index}
-      onIndexChange={setIndex}
-      renderPage={(page) => slides[page]}
-      style={style}
-    />
-  );
+  const pages = useAutoPlay({ pageCount: slides.length, interval: autoplayTimeout * 1000, loop: true });
+  return <Pager {...pages} pageWidth={width} renderPage={(page) => slides[page]} style={style} />;
 }
