@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { getForegroundData } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
@@ -10,7 +12,7 @@ import { RotatingBanners } from './RotatingBanners';
 
 jest.mock('@/platform/openUrl');
 
-const { store } = configureStore();
+const { store, restored } = configureStore();
 const siteMessages = [
   { id: 1, topics: 'mobile-home', message: 'Home' },
   { id: 2, topics: 'mobile-home,other', message: 'Home too' },
@@ -19,7 +21,10 @@ const siteMessages = [
 ];
 const extraSiteMessages = [{ topics: [], message: 'Only for <a href="velmora://quiz">you</a>' }];
 
-beforeAll(() => store.dispatch(getForegroundData.success({ siteMessages })));
+beforeAll(async () => {
+  await restored;
+  store.dispatch(getForegroundData.success({ siteMessages }));
+});
 
 it.each([
   { topics: undefined, texts: [] },
@@ -49,4 +54,25 @@ it('reports a tap on a link with the place of its banner, and opens it', () => {
     expect.objectContaining({ bannerTopics: ['mobile-shop'], bannerIndex: 0, link: 'velmora://quiz' }),
   );
   expect(openUrl).toHaveBeenCalledWith('velmora://quiz');
+});
+
+it('gives back the room of a long message that has gone', () => {
+  const say = (message: string) =>
+    store.dispatch(getForegroundData.success({ siteMessages: [{ id: 1, topics: 'mobile-home', message }] }));
+  say('A long one');
+  render(
+    <Provider store={store}>
+      <RotatingBanners topics={['mobile-home']} />
+    </Provider>,
+  );
+  const height = () => {
+    const [slider] = (screen.toJSON() as ReactTestRendererJSON).children as ReactTestRendererJSON[];
+    return StyleSheet.flatten(slider!.props.style).height;
+  };
+  fireEvent(screen.getByText('A long one'), 'layout', {
+    nativeEvent: { layout: { width: 375, height: 140 } },
+  });
+  expect(height()).toBe(140);
+  act(() => void say('Short'));
+  expect(height()).toBe(60);
 });

@@ -31,17 +31,8 @@ interface RotatingBannersProps {
 }
 
 /** The back end's messages for a screen, one after another. */
-export function RotatingBanners({
-  topics,
-  extraSiteMessages = NO_MESSAGES,
-  isImage = false,
-  style,
-  sliderStyle,
-}: RotatingBannersProps) {
+export function RotatingBanners({ topics, extraSiteMessages = NO_MESSAGES, ...look }: RotatingBannersProps) {
   const siteMessages = useSelector(siteMessagesSelector);
-  const { trackEvent } = useAnalytics();
-  const [measuredWidth, setMeasuredWidth] = useState<number>();
-  const [tallestSlide, setTallestSlide] = useState(0);
 
   // Screens write their topics in place: a new list of the same names changes nothing.
   const topicNames = topics?.join();
@@ -53,6 +44,22 @@ export function RotatingBanners({
     };
     return [...extraSiteMessages, ...siteMessages.filter(isWanted)];
   }, [extraSiteMessages, siteMessages, topicNames]);
+
+  if (!banners.length) return null;
+  // Other messages start anew, with room of their own.
+  const texts = banners.map(({ message }) => message).join();
+  return <Banners key={texts} banners={banners} topicNames={topicNames} {...look} />;
+}
+
+type BannersProps = Pick<RotatingBannersProps, 'isImage' | 'style' | 'sliderStyle'> & {
+  banners: SiteMessageRecord[];
+  topicNames?: string;
+};
+
+function Banners({ banners, topicNames, isImage = false, style, sliderStyle }: BannersProps) {
+  const { trackEvent } = useAnalytics();
+  const [measuredWidth, setMeasuredWidth] = useState<number>();
+  const [tallestSlide, setTallestSlide] = useState(0);
 
   const margin = Number(StyleSheet.flatten(style)?.marginHorizontal ?? 0);
   // Behind another screen the banners are 0 wide: measured like that, a text would stand as high as a tower.
@@ -89,7 +96,6 @@ export function RotatingBanners({
     ));
   }, [banners, width, height, jsonImgHeight, topicNames, trackEvent]);
 
-  if (!banners.length) return null;
   return (
     <View
       testID={testIds.ROTATING_BANNERS.component}
