@@ -15,6 +15,8 @@ export const common = {
   NEVERMIND: 'Nevermind',
   REMOVE: 'Remove',
   FREE: 'FREE',
+  /** Names a picture that leads somewhere. */
+  OFFER: 'Offer',
   SELECT: 'SELECT',
   SELECTED: 'SELECTED',
   UPCOMING_APPOINTMENT_LIST: 'Upcoming Appointments',
