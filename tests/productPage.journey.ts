@@ -84,11 +84,12 @@ test('a subscriber changes her color, after a question', async ({ page, world })
   await expect(button(page, 'CHANGE YOUR COLOR')).toBeDisabled();
 });
 
-test('a page that could not load does so when asked again', async ({ page, world }) => {
+test('a page that could not load does so when the internet is back', async ({ page, world }) => {
   await world.next({ path: '/getProductByURLKey', status: 500, body: { err: { message: 'Try later' } } });
   await page.goto('/product/silk-mask');
   await expect(page.getByText('Try later')).toBeVisible();
-  await page.reload();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await expect(page.getByTestId('product-name')).toHaveText('Silk Repair Mask');
 });
 
