@@ -23,6 +23,7 @@ export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={strings.COMMON.closeModal}
+          hitSlop={20}
           style={styles.close}
           onPress={onClose}
         >

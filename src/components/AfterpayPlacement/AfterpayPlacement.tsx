@@ -73,7 +73,7 @@ export function AfterpayPlacement({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel="Afterpay"
-          hitSlop={12}
+          hitSlop={13}
           onPress={() => setIsModalVisible(true)}
         >
           <Image isLocalSvg source={svgIcons.INFO} style={styles.info} />

@@ -88,7 +88,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
               <TouchableOpacity
                 role="button"
                 aria-label={strings.CLOSE}
-                hitSlop={spacing['2xs']}
+                hitSlop={spacing.md}
                 onPress={onDismiss}
               >
                 <Image isLocalSvg source={svgIcons.CLOSE} style={styles.close} />

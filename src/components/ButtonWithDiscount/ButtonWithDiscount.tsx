@@ -62,16 +62,7 @@ export function ButtonWithDiscount({
     </View>
   );
   return (
-    <Button
-      customContent={texts}
-      style={style}
-      testID={testID}
-      title={title}
-      subTitle={subTitle}
-      disabled={disabled}
-      onPress={onPress}
-      large
-    />
+    <Button customContent={texts} style={style} testID={testID} disabled={disabled} onPress={onPress} large />
   );
 }
 

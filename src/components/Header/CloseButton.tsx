@@ -21,6 +21,5 @@ const styles = StyleSheet.create({
     height: 18,
     marginHorizontal: spacing.lg,
     tintColor: Colors.ctaColor2,
-    transform: [{ rotate: '180deg' }],
   },
 });

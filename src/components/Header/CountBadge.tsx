@@ -10,6 +10,9 @@ interface CountBadgeProps {
   style: StyleProp<ViewStyle>;
 }
 
+/** Says what the badge shows to who can't see it. */
+export const labelWithCount = (label: string, count: number | null) => (count ? `${label}: ${count}` : label);
+
 export function CountBadge({ count, style }: CountBadgeProps) {
   if (!count || count < 0) return null;
   return (

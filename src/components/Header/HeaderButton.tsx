@@ -45,6 +45,7 @@ export function HeaderButton({
       accessibilityHint={accessibilityHint}
       disabled={disabled}
       testID={testID}
+      hitSlop={7}
       style={withBoxStyle ? [styles.box, disabled && styles.disabledBox] : style}
       onPress={onPress}
     >

@@ -12,7 +12,7 @@ import { go } from '@/navigation/go';
 import { NOTIFICATIONS_SCREEN } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
-import { CountBadge } from './CountBadge';
+import { CountBadge, labelWithCount } from './CountBadge';
 
 /** The bell. Its number of unread messages is asked anew each time the screen gains the focus. */
 export function HeaderNotifications() {
@@ -27,7 +27,7 @@ export function HeaderNotifications() {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={strings.HEADER.notifications}
+      aria-label={labelWithCount(strings.HEADER.notifications, unreadCount)}
       hitSlop={9}
       onPress={() => {
         trackEvent({ eventName: 'NOTIFICATION_BUTTON_PRESSED' });

@@ -18,7 +18,7 @@ import {
 import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
-import { CountBadge } from './CountBadge';
+import { CountBadge, labelWithCount } from './CountBadge';
 import { useShopCartItemsCount } from './useShopCartItemsCount';
 
 const EVENTS: Partial<Record<string, LegacyEvent>> = {
@@ -59,7 +59,7 @@ export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
   return (
     <TouchableOpacity
       role="button"
-      aria-label={strings.HEADER.bag}
+      aria-label={labelWithCount(strings.HEADER.bag, cartItemsCount)}
       style={[styles.button, style]}
       onPress={openBag}
     >

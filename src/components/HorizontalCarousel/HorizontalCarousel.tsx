@@ -37,7 +37,11 @@ export function HorizontalCarousel<Item extends CarouselItem>({
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
         <Card style={[styles.card, index === 0 && styles.first, onButtonTap && styles.withButton]}>
-          <TouchableOpacity disabled={!onItemTap} onPress={() => onItemTap?.(item)}>
+          <TouchableOpacity
+            role={onItemTap && 'button'}
+            disabled={!onItemTap}
+            onPress={() => onItemTap?.(item)}
+          >
             <Image
               source={{ uri: item.imageUrl }}
               defaultSource={images.ITEM_PLACEHOLDER}

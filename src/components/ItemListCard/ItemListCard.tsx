@@ -49,6 +49,7 @@ const ItemLine = ({
           textType="P3"
           inverseStyle
           noBorders
+          hitSlop={10}
           style={styles.remove}
           textStyle={styles.removeText}
         />

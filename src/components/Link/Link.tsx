@@ -10,7 +10,7 @@ type LinkProps = { url: string; text: string; type?: TextVariant; style?: StyleP
 
 /** Opens a web address outside the app; can stand within a sentence. */
 export const Link = ({ url, text, type = 'P2', style }: LinkProps) => (
-  <Text type={type} style={[styles.link, style]} onPress={() => openUrl(url)}>
+  <Text role="link" type={type} style={[styles.link, style]} onPress={() => openUrl(url)}>
     {text}
   </Text>
 );

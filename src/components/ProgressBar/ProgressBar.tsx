@@ -21,14 +21,22 @@ export function ProgressBar({
   trackColor = Colors.uiColor5,
   height = 12,
 }: ProgressBarProps) {
+  const share = MathUtils.inRange(progress, [0, 1]);
   const shown = useSharedValue(0);
   useEffect(() => {
-    shown.value = withTiming(MathUtils.inRange(progress, [0, 1]), { duration: animDuration.short });
-  }, [progress, shown]);
+    shown.value = withTiming(share, { duration: animDuration.short });
+  }, [share, shown]);
   const width = useAnimatedStyle(() => ({ width: `${shown.value * 100}%` }));
 
   return (
-    <View style={styles.bar}>
+    <View
+      accessible
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(100 * share)}
+      style={styles.bar}
+    >
       <View style={[styles.track, { height, backgroundColor: trackColor }]} />
       <Animated.View style={[styles.fill, { height, backgroundColor: progressColor }, width]} />
     </View>

@@ -118,5 +118,5 @@ export function QuantitySelector({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing['2xs'], minHeight: 44 },
   /** Lies over number and chevron and takes their taps. */
-  picker: { position: 'absolute', top: 0, left: -8, right: -8, height: '100%', opacity: 0 },
+  picker: { position: 'absolute', top: 0, left: -10, right: -10, height: '100%', opacity: 0 },
 });

@@ -46,6 +46,7 @@ function PlainRadioButton<Value extends string | number>({
       accessibilityLabel={`${label ?? ''} ${strings.COMMON.radioButton}`.trim()}
       accessibilityHint={strings.COMMON.radioButtonHint}
       disabled={disabled}
+      hitSlop={4}
       onPress={toggle}
       {...toggledBySpace(toggle)}
       style={[styles.row, form.row, style]}

@@ -111,7 +111,9 @@ export function RadioButtonCard({
       {(!!disclaimer || hasButton) && (
         <View style={[styles.footer, !footerToTheLeft && styles.indented]}>
           {!!disclaimer && <Text type="P2">{disclaimer}</Text>}
-          {hasButton && <Button secondary title={ctaTitle} style={styles.button} onPress={onPressCta!} />}
+          {hasButton && (
+            <Button secondary title={ctaTitle} hitSlop={9} style={styles.button} onPress={onPressCta!} />
+          )}
         </View>
       )}
     </TouchableOpacity>

@@ -4,11 +4,23 @@ import { Image } from '@/components/Image';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 
-type RoundIconButtonProps = { icon: string; disabled?: boolean; onPress: () => void };
+type RoundIconButtonProps = {
+  icon: string;
+  accessibilityLabel: string;
+  disabled?: boolean;
+  onPress: () => void;
+};
 
 /** A small round key, as for a step up or down. */
-export const RoundIconButton = ({ icon, disabled = false, onPress }: RoundIconButtonProps) => (
-  <TouchableOpacity activeOpacity={0.2} disabled={disabled} onPress={onPress} style={styles.container}>
+export const RoundIconButton = ({ icon, disabled = false, ...rest }: RoundIconButtonProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={0.2}
+    hitSlop={5}
+    disabled={disabled}
+    style={styles.container}
+    {...rest}
+  >
     <Image isLocalSvg source={icon} style={[styles.iconStyle, disabled && styles.disabledIconStyle]} />
   </TouchableOpacity>
 );

@@ -37,6 +37,7 @@ export function ShortButton({
     <TouchableOpacity
       role="button"
       accessibilityLabel={title}
+      aria-busy={loading}
       testID={testID}
       disabled={disabled || loading}
       style={[styles.touchArea, style]}

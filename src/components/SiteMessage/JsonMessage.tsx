@@ -11,6 +11,7 @@ import { mediaObjectsSelector } from '@/data/selectors/settings';
 import { useAppDispatch } from '@/data/store/requestStatus';
 import { useAnalytics } from '@/integrations/analytics';
 import { openOutsideUrl } from '@/platform/openOutsideUrl';
+import { strings } from '@/text/strings';
 
 import type { Action } from './jsonMessage';
 import { parseJsonMessage } from './jsonMessage';
@@ -44,7 +45,8 @@ export function JsonMessage({ message, width, imageHeight, mediaHeight }: JsonMe
     <>
       {uri && (
         <TouchableOpacity
-          accessibilityRole={cta ? 'imagebutton' : 'image'}
+          role={cta ? 'button' : 'img'}
+          accessibilityLabel={strings.OFFER}
           disabled={!cta}
           onPress={() => cta && follow(cta)}
         >

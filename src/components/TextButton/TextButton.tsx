@@ -12,7 +12,7 @@ type TextButtonProps = {
 };
 
 export const TextButton = ({ text, onTap, noUnderline = false, disabled = false }: TextButtonProps) => (
-  <Pressable onPress={onTap} disabled={disabled} accessibilityRole="button">
+  <Pressable onPress={onTap} disabled={disabled} accessibilityRole="button" hitSlop={15}>
     <Text
       type="P2_B"
       color={disabled ? Colors.uiColor6 : Colors.ctaColor1}

@@ -79,7 +79,7 @@ export function TextInput({
         )}
       </View>
       {errorMessage !== '' && (
-        <Text type="P2_B" color={accentColor}>
+        <Text type="P2_B" role="alert" color={accentColor}>
           {errorMessage}
         </Text>
       )}

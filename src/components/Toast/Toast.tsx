@@ -93,7 +93,7 @@ export function Toast({
         </TouchableOpacity>
       </View>
       {action && (
-        <TouchableOpacity role="button" onPress={action} style={styles.action}>
+        <TouchableOpacity role="button" hitSlop={10} onPress={action} style={styles.action}>
           <Text type="P1_B" testID={testIds.TOAST_ACTION_LABEL}>
             {actionLabel}
           </Text>

@@ -22,6 +22,7 @@ export function ToastBody({ message, expandibleMsg, expandibleLabels }: ToastBod
         <TouchableOpacity
           role="button"
           aria-expanded={isExpanded}
+          hitSlop={10}
           style={styles.toggle}
           onPress={() => setIsExpanded(!isExpanded)}
         >

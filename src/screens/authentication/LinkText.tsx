@@ -13,7 +13,7 @@ interface LinkTextProps {
 
 /** An underlined text to press. A box of its own lets the keyboard reach it. */
 export const LinkText = ({ text, type = 'P3_B', onPress }: LinkTextProps) => (
-  <TouchableOpacity role="link" hitSlop={10} onPress={onPress}>
+  <TouchableOpacity role="link" hitSlop={12} onPress={onPress}>
     <Text type={type} color={Colors.brandColor1} style={styles.text}>
       {text}
     </Text>

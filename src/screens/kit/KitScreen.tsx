@@ -20,7 +20,12 @@ export function KitScreen() {
     <View style={styles.screen}>
       <View style={styles.groups}>
         {groups.map((group) => (
-          <TouchableOpacity key={group} accessibilityRole="tab" onPress={() => setShown(group)}>
+          <TouchableOpacity
+            key={group}
+            role="tab"
+            aria-selected={group === shown}
+            onPress={() => setShown(group)}
+          >
             <Text type="P3_B_SLH" color={group === shown ? Colors.ctaColor1 : Colors.textColor3}>
               {group}
             </Text>

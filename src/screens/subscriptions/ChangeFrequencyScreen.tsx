@@ -61,6 +61,7 @@ export default function ChangeFrequencyScreen({
               key={weeks}
               role="radio"
               aria-checked={isChosen}
+              hitSlop={4}
               testID={`${ids.frequencyButton}-${weeks}`}
               style={[styles.cell, styles.button, isChosen && styles.chosen]}
               onPress={choose}

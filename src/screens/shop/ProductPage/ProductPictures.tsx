@@ -36,6 +36,7 @@ export function ProductPictures({ product, shareUrl, isBestMatch }: ProductPictu
       <TouchableOpacity
         role="button"
         accessibilityLabel={shareLabel}
+        hitSlop={2}
         style={styles.share}
         onPress={shareProduct}
       >
