@@ -2,6 +2,7 @@ import { bagOf } from './bag';
 import type { Account } from './demo/accounts';
 import { createBag } from './demo/bag';
 import { orderItem } from './demo/orders';
+import { cents } from './money';
 import { pricedBag } from './pricing';
 
 /** Turns the customer's bag into her newest order. */
@@ -29,12 +30,12 @@ export function placeOrder(account: Account, now: Date) {
       shipping: totals.shipping,
       total: totals.grandTotal,
     },
-    promos: [],
+    promos: totals.appliedPromos,
     paymentMethods: [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'Visa 4242' }],
     shippingAddress: address,
     shippingMethod: { code: 'standard', price: totals.shipping },
     isBopis: bag.pickUpAt !== null,
   });
-  account.credits -= totals.credits;
+  account.credits = cents(account.credits - totals.credits);
   account.bags.active = createBag({ name: '' });
 }

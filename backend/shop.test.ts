@@ -1,5 +1,6 @@
 import { answers } from './answers';
 import type { ApiPath } from './answers/answer';
+import { placeOrder } from './checkout';
 import { product } from './demo/catalogue';
 import { startWorld } from './world';
 
@@ -53,6 +54,15 @@ it('adds up the bag: goods, discount, tax, shipping and credits', () => {
   call('/setUseCredits', { useCredits: true });
   call('/addPromoToCart', { promoCode: 'shipfree' });
   expect(totals()).toMatchObject({ shipping: 0, credits: 25, grandTotal: 27.91 });
+});
+
+it('takes what an order cost off the credits, to the cent', () => {
+  const { account, world, call } = customer('new');
+  account.credits = 20.1;
+  call('/addToCart', { productId: mask });
+  call('/setUseCredits', { useCredits: true });
+  placeOrder(account, world.now());
+  expect(account.credits).toBe(2.35);
 });
 
 it('sends a shipment with the bag, and the next one a cycle later', () => {

@@ -6,6 +6,7 @@ import { withPromotion } from '../demo/promotions';
 import { salonDay } from '../demo/salonTime';
 import type { Visit } from '../demo/visits';
 import { advance, moveTo } from '../demo/visits';
+import { cents } from '../money';
 import { describeVisit, photosOf, statusOf } from '../visitRecords';
 
 import type { AnswersOf, Call } from './answer';
@@ -136,7 +137,7 @@ export const ticketAnswers: AnswersOf<'ticket'> = {
     }
     const { credits } = asked(call).ticket().paymentInfo.totals;
     visit.paidCredits = credits;
-    call.account.credits -= credits;
+    call.account.credits = cents(call.account.credits - credits);
     advance(visit, call.world.now());
   },
   '/setTipAmount': (call) => {

@@ -178,7 +178,8 @@ website
   .post((visit) => {
     const { customer } = visit.var;
     if (!customer) return show(visit, { title: 'Please sign in to order' });
-    placeOrder(customer, visit.env.world.now());
+    // An empty bag has been ordered already: by a second press, or a page that was loaded again.
+    if (bagFor(visit).lines.length) placeOrder(customer, visit.env.world.now());
     return visit.redirect('/confirmation');
   })
   .get('/confirmation', (visit) => show(visit, { title: 'Thank you for your order' }))
