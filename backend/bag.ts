@@ -18,7 +18,7 @@ export function quantity(qty: unknown) {
 }
 
 export function lineAt({ lines }: BagContent, index: unknown) {
-  const line = lines[Number(index)];
+  const line = lines.find((_, place) => place === index);
   if (!line) throw new ApiError(404, 'NOT_FOUND', 'This item is no longer in your bag.');
   return line;
 }

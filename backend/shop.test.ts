@@ -2,6 +2,7 @@ import { answers } from './answers';
 import type { ApiPath } from './answers/answer';
 import { placeOrder } from './checkout';
 import { product } from './demo/catalogue';
+import type { Subscription } from './demo/subscriptions';
 import { startWorld } from './world';
 
 function customer(name: string) {
@@ -21,6 +22,7 @@ it.each<[ApiPath, Record<string, unknown>, code: string]>([
   ['/addToCart', { productId: mask, qty: 1.5 }, 'INVALID_QUANTITY'],
   ['/addToCart', { productId: mask, qty: 1, subscription: -4 }, 'INVALID_FREQUENCY'],
   ['/removeItemFromCart', { index: 7 }, 'NOT_FOUND'],
+  ['/removeItemFromCart', { index: null }, 'NOT_FOUND'],
   ['/updateItemSubscription', { index: 0, subscription: 3 }, 'INVALID_FREQUENCY'],
   ['/addPromoToCart', { promoCode: 'nonsense' }, 'PROMO_CODE_INVALID'],
   ['/updateCartLocation', { locationId: 999 }, 'INVALID_LOCATION'],
@@ -63,6 +65,14 @@ it('takes what an order cost off the credits, to the cent', () => {
   call('/setUseCredits', { useCredits: true });
   placeOrder(account, world.now());
   expect(account.credits).toBe(2.35);
+});
+
+it('changes nothing of a subscription when one of the changes is refused', () => {
+  const { account, call } = customer('subscriber');
+  const [{ id: subscriptionId, frequency }] = account.subscriptions as [Subscription];
+  const changes = { frequency: 12, next: '2020-01-01' };
+  expect(() => call('/updateSubscription', { subscriptionId, changes })).toThrow('another date');
+  expect(account.subscriptions[0]!.frequency).toBe(frequency);
 });
 
 it('sends a shipment with the bag, and the next one a cycle later', () => {

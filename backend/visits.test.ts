@@ -67,6 +67,21 @@ it('charges a visit once it is complete, with tip, promotion and credits', async
   expect((await post('/payTicketForSelfCheckout', ticket)).err.code).toBe('NOT_READY');
 });
 
+it('moves no visit that is over to another time', async () => {
+  const { account, get, post } = as('pro');
+  const charged = account.salonFile.visits.find(({ end }) => end === 'CHARGED')!;
+  const booking = { locationId: 11, serviceId: 101, date: 20270310 };
+  const [day] = (await get('/getBookingDaysInfo?trsId=11&startCalDate=20270310&endCalDate=20270310'))
+    .bookingDaysInfo;
+  const answer = await post('/bookAppointment', {
+    ...booking,
+    timeSlot: day.timeSlots[0],
+    appointmentId: charged.id,
+  });
+  expect(answer.err?.code).toBe('TOO_LATE');
+  expect(charged.end).toBe('CHARGED');
+});
+
 it.each([
   ['/getAppointmentById?appointmentId=x', 404],
   ['/getBookingDaysInfo?trsId=11&startCalDate=x&endCalDate=20270303', 400],

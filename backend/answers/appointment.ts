@@ -18,6 +18,13 @@ export function visitOf(account: Account, id: unknown) {
   return visit;
 }
 
+/** One that can still be moved or called off. */
+export function openVisitOf(account: Account, id: unknown) {
+  const visit = visitOf(account, id);
+  if (statusOf(visit) === 'OPEN') return visit;
+  throw new ApiError(409, 'TOO_LATE', 'This appointment can no longer be changed');
+}
+
 /** The visit that a call names. */
 const visitIn = ({ account, sent }: Call) =>
   visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId);
@@ -79,13 +86,10 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
     'I colored my hair at home',
     'Other',
   ],
-  '/cancelAppointment': (call) => {
-    const visit = visitIn(call);
-    if (statusOf(visit) !== 'OPEN') {
-      throw new ApiError(409, 'TOO_LATE', 'This appointment can no longer be canceled');
-    }
+  '/cancelAppointment': ({ account, sent: { reservationId, reason } }) => {
+    const visit = openVisitOf(account, reservationId);
     visit.end = 'CANCELLED';
-    visit.cancellationReason = String(call.sent.reason ?? '');
+    visit.cancellationReason = String(reason ?? '');
   },
   '/getAfterpayBillingAgreementToken': () => ({ token: 'afterpay-agreement' }),
   '/getAfterpayPaymentScheduleToken': ({ sent: { token } }) => ({ token: `schedule-${token}` }),

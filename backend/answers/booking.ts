@@ -16,7 +16,7 @@ import type { World } from '../world';
 
 import type { AnswersOf } from './answer';
 import { ApiError } from './answer';
-import { visitOf } from './appointment';
+import { openVisitOf, visitOf } from './appointment';
 
 /** A day that the app sent as yyyyMMdd. */
 function dayIn(value: unknown) {
@@ -155,7 +155,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     if (!isSignedIn) throw new ApiError(401, 'UNAUTHORIZED', 'Please sign in to book');
     const salon = salonIn(world, sent.locationId);
     const day = dayIn(sent.date);
-    const replaced = sent.appointmentId ? visitOf(account, sent.appointmentId) : undefined;
+    const replaced = sent.appointmentId ? openVisitOf(account, sent.appointmentId) : undefined;
     const slot = freeSlotAt(new Diary(world, salon._id, replaced), day, sent.timeSlot?.time);
     const held = sent.holdKey ? account.salonFile.holds[sent.holdKey] : undefined;
     if (sent.holdKey && !(held?.time === slot.time && Number(held.locationId) === salon._id)) {

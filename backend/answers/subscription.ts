@@ -79,10 +79,12 @@ const CHANGES: Record<string, (subscription: Subscription, value: any, call: Cal
   },
 };
 
-/** Changes one of the customer's subscriptions and answers with what it has become. */
+/** Changes one of the customer's subscriptions, wholly or not at all, and answers with what it has become. */
 const edited = (edit: (subscription: Subscription, call: Call) => void) => (call: Call) => {
   const subscription = ownSubscription(call.account, call.sent.subscriptionId);
-  edit(subscription, call);
+  const changed = structuredClone(subscription);
+  edit(changed, call);
+  Object.assign(subscription, changed);
   return subscriptionRecord(call.account, subscription, call.world.now());
 };
 
