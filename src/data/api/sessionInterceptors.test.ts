@@ -3,6 +3,8 @@ import axios, { AxiosError } from 'axios';
 
 import { loginWithEmail, logout, setIterableCampaignId } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { secureStore } from '@/platform/secureStore';
 
 import { installSessionInterceptors } from './sessionInterceptors';
 
@@ -20,6 +22,7 @@ const signIn = (token: string) =>
 
 /** A client whose server is the test: `reply` answers every request that goes out. */
 async function setUp(reply: (path: string, token: string | undefined, body: any) => Reply | Promise<Reply>) {
+  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
   const { store, restored } = configureStore();
   await restored;
   const sent: { path: string; token?: string; cookie?: string }[] = [];
@@ -65,6 +68,21 @@ it('turns to guest mode when the refresh is refused, and every request fails', a
     403, 401,
   ]);
   expect(store.getState().session).toMatchObject({ info: null, isGuestMode: true });
+});
+
+it('stays signed in when the refresh gets no answer, and tries again with the next request', async () => {
+  let isOffline = true;
+  const { store, client } = await setUp((path, token) => {
+    if (!isRefresh(path)) return unlessNew(token);
+    if (isOffline) throw new AxiosError('Network Error');
+    return renewed;
+  });
+  store.dispatch(signIn('old'));
+  await expect(client.get('/a')).rejects.toThrow('Network Error');
+  expect(store.getState().session.info?.token).toBe('old');
+
+  isOffline = false;
+  expect((await client.get('/a')).data).toBe('content');
 });
 
 it('refreshes neither for a guest nor twice for one request', async () => {

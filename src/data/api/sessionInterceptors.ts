@@ -1,4 +1,4 @@
-import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import type { AxiosInstance, AxiosRequestConfig, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { CanceledError, isAxiosError } from 'axios';
 
 import { logout, updateSession } from '@/data/requests/session';
@@ -40,25 +40,26 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
     return request;
   });
 
+  const isOfThisSession = ({ _session }: AxiosRequestConfig) => _session === session().sessionNumber;
+
   const keepFromOthers = (response: AxiosResponse) => {
-    const { _session, _hasOwnToken } = response.config;
-    if (_hasOwnToken || _session === session().sessionNumber) return response;
+    if (response.config._hasOwnToken || isOfThisSession(response.config)) return response;
     throw new CanceledError('Somebody else has signed in');
   };
 
   client.interceptors.response.use(keepFromOthers, async (failure) => {
     const request = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
     if (!request || request._retry || request._queued || request._hasOwnToken) throw failure;
-    const isOfThisSession = () => Boolean(session().info) && request._session === session().sessionNumber;
-    if (!isOfThisSession()) throw failure;
+    const { info } = session();
+    if (!info || !isOfThisSession(request)) throw failure;
 
-    const { refreshToken } = session().info!;
+    const { refreshToken } = info;
     if (refreshing && refreshing.refreshToken === refreshToken) {
       request._queued = true;
       await refreshing.done.catch(() => {
         throw failure;
       });
-      if (!isOfThisSession()) throw failure;
+      if (!isOfThisSession(request)) throw failure;
       return client.request(request).catch(() => {
         throw failure;
       });
@@ -72,7 +73,7 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
     } finally {
       if (refreshing === refresh) refreshing = undefined;
     }
-    if (!isOfThisSession()) throw failure;
+    if (!isOfThisSession(request)) throw failure;
     return client.request(request);
   });
 
@@ -91,7 +92,9 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
         );
       }
     } catch (error) {
-      if (isCurrent()) store.dispatch(logout.success());
+      // Without an answer the network failed, not the session.
+      const isRefused = isAxiosError(error) && Boolean(error.response);
+      if (isRefused && isCurrent()) store.dispatch(logout.success());
       throw error;
     }
   }
