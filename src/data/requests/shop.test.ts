@@ -29,6 +29,17 @@ it('starts at one piece, and keeps shade and quantity when a product is loaded a
   expect(entry().selectedProduct).toBeUndefined();
 });
 
+it('forgets a subscription that has ended when a product is loaded again', async () => {
+  const { store, world } = await storeOf('subscriber');
+  const subscriptionId = () => store.getState().product.products[KIT]!.subscriptionId;
+  await store.dispatch(getProduct({ code: KIT }));
+  const [subscription] = world.findAccount('subscriber@velmora.example')!.subscriptions;
+  expect(subscriptionId()).toBe(subscription!.id);
+  subscription!.status = 'canceled';
+  await store.dispatch(getProduct({ code: KIT }));
+  expect(subscriptionId()).toBeUndefined();
+});
+
 it('leaves products alone that were never loaded', async () => {
   const { store } = await storeOf('plus');
   store.dispatch(setProductQty({ code: 'unknown', qty: 3 }));

@@ -23,8 +23,8 @@ export const product: Slice<ProductState> = {
     on(requests.getProduct.success, (state, loaded) => {
       const { code } = loaded.product;
       const held = state.products[code];
+      // Of what is held only the customer's choices stay: a fact that the answer lacks no longer holds.
       state.products[code] = {
-        ...held,
         ...loaded,
         selectedProduct: held?.selectedProduct ?? loaded.product,
         qty: held?.qty ?? 1,
