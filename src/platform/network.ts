@@ -2,8 +2,8 @@ import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Whether the internet can be reached, as far as the device knows. Calls back when it can be reached again after it
- * couldn't.
+ * Whether the internet can be reached, as far as the device knows. Once it couldn't be, every later report that it can
+ * calls back: the first try after a lost connection may come too early.
  */
 export function useInternetReachable(onReturn?: () => void) {
   const [isReachable, setIsReachable] = useState<boolean>();

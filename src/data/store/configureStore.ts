@@ -1,4 +1,4 @@
-import { combineReducers, configureStore as createStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore as createStore, Tuple } from '@reduxjs/toolkit';
 import type { Action, Reducer, Store } from '@reduxjs/toolkit';
 
 import { parseError } from './parseError';
@@ -6,18 +6,16 @@ import { RESTORE, restoreAndKeep } from './persistence';
 import type { PlainAction, RequestStore } from './requestAction';
 import { requestMiddleware } from './requestAction';
 import { requestEntries } from './requestStatus';
+import type { Slice } from './slice';
 import { reducerOf } from './slice';
 import { slices } from './slices';
 import type { RootState } from './state';
 import { keepTokens, restoreTokens } from './tokens';
 
 const reducers = Object.fromEntries(
-  Object.entries(slices).map(([name, slice]) => [name, reducerOf(slice as any)]),
+  Object.entries<Slice<any>>(slices).map(([name, slice]) => [name, reducerOf(slice)]),
 );
-const combined = combineReducers({ ...reducers, statusReducer: requestEntries }) as unknown as Reducer<
-  RootState,
-  Action
->;
+const combined: Reducer<any, Action> = combineReducers({ ...reducers, statusReducer: requestEntries });
 
 function rootReducer(state: RootState | undefined, action: Action) {
   return action.type === RESTORE
@@ -32,9 +30,9 @@ export function configureStore(initialState: Partial<RootState> = {}) {
   const store = createStore({
     reducer: rootReducer,
     preloadedState: initialState as RootState,
-    middleware: () => [requestMiddleware(parseError)] as any,
+    middleware: () => new Tuple(requestMiddleware(parseError)),
     devTools: __DEV__,
-  }) as unknown as AppStore;
+  }) as AppStore;
 
   const restore = async () => {
     await restoreAndKeep(store);

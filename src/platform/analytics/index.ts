@@ -2,11 +2,20 @@ import { buildSettings } from '../settings';
 
 import { localClient } from './localClient';
 import type { AnalyticsClient } from './types';
+import { withoutQuery } from './withoutQuery';
 
 function segmentClient(writeKey: string): AnalyticsClient {
-  const client = import('@segment/analytics-react-native').then(({ createClient }) =>
-    createClient({ writeKey, trackAppLifecycleEvents: true, trackDeepLinks: true, debug: false }),
-  );
+  const client = import('@segment/analytics-react-native').then(({ createClient, Plugin, PluginType }) => {
+    const created = createClient({
+      writeKey,
+      trackAppLifecycleEvents: true,
+      trackDeepLinks: true,
+      debug: false,
+    });
+    const type = PluginType.enrichment;
+    created.add({ plugin: Object.assign(new Plugin(), { type, execute: withoutQuery }) });
+    return created;
+  });
   type Client = Awaited<typeof client>;
   const call = (send: (client: Client) => unknown) => void client.then(send).catch(() => {});
   return {
