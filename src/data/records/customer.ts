@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { PostalAddress } from './address';
 import { anyValue, coercedBoolean, coercedDate } from './fields';
 
 /** The search had an answer, and it was empty: nothing failed. */
@@ -64,7 +65,7 @@ export const UpcomingShipment = z.object({
 });
 export type UpcomingShipment = z.infer<typeof UpcomingShipment>;
 
-export const UnformattedPaymentProfile = z.object({
+export const UnformattedPaymentProfile = PostalAddress.extend({
   id: z.number(),
   customer_id: z.number(),
   payment_gateway: z.string(),
@@ -77,14 +78,7 @@ export const UnformattedPaymentProfile = z.object({
   active: z.boolean(),
   is_default: z.boolean(),
   is_visible: z.boolean(),
-  first_name: z.string(),
-  last_name: z.string(),
-  street_1: z.string(),
-  street_2: z.string(),
-  city: z.string(),
-  region: z.string(),
   country: z.string(),
-  post_code: z.string(),
   created_at: z.string(),
   updated_at: z.string(),
   is_declined: z.number(),
