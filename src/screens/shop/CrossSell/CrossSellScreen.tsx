@@ -31,7 +31,8 @@ export default function CrossSellScreen({ route: { params } }: ScreenProps<typeo
   const { addToBag, pendingId, isAdding, isAwaited, isListProductAdded } = useOfferedAdds(products);
   const scrollY = useSharedValue(0);
   useSetNavigationOptions(HEADER);
-  useCrossSellTracking(params, featuredProduct);
+  // Until the add is done, the offers are those of the one before.
+  useCrossSellTracking(params, isAwaited ? null : featuredProduct);
 
   const hasOffers = Boolean(featuredProduct) || products.length > 0;
   useLeaveWhen(!isAwaited && !hasOffers, openBag);

@@ -22,17 +22,12 @@ export function useOfferedAdds(products: readonly OfferedProduct[]) {
     showToast({ message: strings.RECOMMENDED.addedMessage });
     dispatch(addToCart.reset());
   };
-  const end = () => {
-    setIsFirstDone(true);
-    setPendingId(null);
-  };
   useOutcome(addToCart, {
     onSuccess: () => {
-      if (products.some(({ id }) => id === pendingId)) setIsListProductAdded(true);
-      end();
+      setIsFirstDone(true);
       announce();
     },
-    onError: end,
+    onError: () => setIsFirstDone(true),
   });
 
   const announceEarlier = useEffectEvent(() => {
@@ -42,9 +37,14 @@ export function useOfferedAdds(products: readonly OfferedProduct[]) {
   useEffect(() => announceEarlier(), []);
 
   // The session may have ended since the offers were made.
-  const addToBag = useNavigationWithGuest((productId: number) => {
+  const addToBag = useNavigationWithGuest(async (productId: number) => {
     setPendingId(productId);
-    dispatch(addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }));
+    const { status: outcome } = await dispatch(
+      addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }),
+    );
+    // Another one may have been pressed meanwhile.
+    setPendingId((pending) => (pending === productId ? null : pending));
+    if (outcome === 'SUCCESS' && products.some(({ id }) => id === productId)) setIsListProductAdded(true);
   });
 
   return {

@@ -47,11 +47,11 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
   const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
 
   const { trackEvent } = useAnalytics();
-  const about = { productCode: product?.code, productId: product?.id, productName: product?.name };
+  const about = { productCode, productId: product?.id, productName: product?.name };
   const trackView = useEffectEvent(() =>
     trackEvent({ eventName: 'SHOP_PURCHASE_PANEL_VIEWED', properties: about }),
   );
-  useEffect(() => trackView(), [about.productCode, about.productId, about.productName]);
+  useEffect(() => trackView(), [productCode, product?.id, product?.name]);
 
   const weeks = choice.weeks ?? product?.product_type_sub_frequency_default ?? '';
   const changeFrequency = (option: PurchaseOption) =>

@@ -17,7 +17,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { productTypes, SITE_MESSAGES } from '@/text/constants';
 
 import { ProductGrid } from './ProductGrid';
-import { typeHeaders } from './typeHeaders';
+import { titleOf } from './typeHeaders';
 
 const GIFTS = 'holiday-gift';
 
@@ -35,7 +35,7 @@ export default function AllProductsTypeScreen({
   const { status, error, retry } = useOwnRequest(request);
   const { refreshing, onRefresh } = useRefreshControls(getProductsByType, { productType: type });
 
-  const title = typeHeaders[type] ?? type.replace(/[_-]/g, ' ');
+  const title = titleOf(type);
   useSetNavigationOptions(useMemo(() => ({ title }), [title]));
 
   if (!productsByType.length) {

@@ -1,0 +1,25 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { storeOf } from '../../../../tests/localStore';
+
+import { useOfferedAdds } from './useOfferedAdds';
+
+jest.mock('@/navigation/go', () => ({ go: jest.fn() }));
+
+it('shows a product as being added until that very one is in the bag', async () => {
+  const { store, world } = await storeOf('new');
+  world.interferences.push({ path: '/addToCart', query: [], timesLeft: 2, delayMs: 300 });
+  const { result } = renderHook(() => useOfferedAdds([{ id: 130 }, { id: 140 }]), {
+    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => {
+    result.current.addToBag(130);
+    result.current.addToBag(140);
+  });
+  await waitFor(() => expect(store.getState().shop.cartItems).toEqual([130]));
+  expect(result.current.pendingId).toBe(140);
+  await waitFor(() => expect(result.current.pendingId).toBeNull());
+  expect(store.getState().shop.cartItems).toEqual([130, 140]);
+  expect(result.current.isListProductAdded).toBe(true);
+});
