@@ -1,0 +1,38 @@
+import { renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setShowPvPlusInterstitial } from '@/data/requests/shop';
+import { PVM } from '@/text/productConstants';
+
+import { usePlusInterstitial } from './usePlusInterstitial';
+
+const returning = { visitorType: 'Return Buyer', type: 'brevane', isMember: false, isSet: false, inBag: '' };
+
+it.each([
+  { about: 'to a returning buyer', decides: true },
+  { about: 'not to somebody new', visitorType: 'Net New', decides: undefined },
+  { about: 'not with other products', type: 'gloss', decides: undefined },
+  { about: 'not to members', isMember: true, decides: undefined },
+  { about: 'not with the membership in the bag', inBag: PVM.CODE, decides: undefined },
+  { about: 'not again after coming back from it', isSet: true, decides: false },
+])('offers the Plus membership $about', ({ decides, about, ...special }) => {
+  const { visitorType, type, isMember, isSet, inBag } = { ...returning, ...special };
+  const state = {
+    session: { data: { visitorType } },
+    shop: { showPvPlusInterstitial: isSet, cart: { items: [{ product: { code: inBag } }] } },
+  };
+  const store: any = { getState: () => state, subscribe: () => () => {}, dispatch: jest.fn() };
+  const membership = {
+    isPvmAvailable: false,
+    isColorPlusAvailable: isMember,
+    isTRSMembershipActive: false,
+    isLoading: false,
+  };
+  const { result } = renderHook(() => usePlusInterstitial(type, membership), {
+    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  result.current();
+  expect(store.dispatch.mock.calls).toEqual(
+    decides === undefined ? [] : [[setShowPvPlusInterstitial(decides)]],
+  );
+});
