@@ -35,7 +35,6 @@ module.exports = {
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
-      NSLocationWhenInUseUsageDescription: 'Velmora uses your location to show the salons near you.',
       NSCameraUsageDescription: 'Velmora uses the camera to show you in another color and to your Colorist.',
       NSMicrophoneUsageDescription: 'Velmora uses the microphone so that your Colorist can hear you.',
       NSPhotoLibraryUsageDescription: 'Velmora uses the photos of your hair that you choose.',
@@ -63,6 +62,16 @@ module.exports = {
       { image: './src/assets/launcher/splash.png', imageWidth: 140, backgroundColor: '#f7f3f2' },
     ],
     'expo-apple-authentication',
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Velmora uses your location to show the salons near you.',
+        // What the app never asks for needs no reason.
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ['expo-local-authentication', { faceIDPermission: FACE_ID_USAGE }],
     ['expo-secure-store', { faceIDPermission: FACE_ID_USAGE }],
     ...googleSignIn,
