@@ -1,7 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -18,6 +18,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { PermissionModalsProvider } from '@/navigation/permissions';
 import { startCrashReporting } from '@/platform/crashReporting';
 import { firstWindow } from '@/platform/firstWindow';
+import { IS_ANDROID } from '@/text/constants';
 
 import { OrKit } from './OrKit';
 import { fontsReady } from './fonts';
@@ -46,6 +47,7 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={styles.fill}>
+      <StatusBar barStyle="dark-content" />
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
           <SafeAreaProvider initialMetrics={firstWindow}>
@@ -53,10 +55,13 @@ export function App() {
               <PermissionModalsProvider>
                 <ActionSheetProvider>
                   <PersistenceGate>
-                    <OrKit>
-                      <Navigation />
-                    </OrKit>
-                    <CardDropIn />
+                    {/* Android lays its keyboard over the app. (iPhones' lists make room for theirs, and sheets everywhere.) */}
+                    <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.fill}>
+                      <OrKit>
+                        <Navigation />
+                      </OrKit>
+                      <CardDropIn />
+                    </KeyboardAvoidingView>
                   </PersistenceGate>
                 </ActionSheetProvider>
               </PermissionModalsProvider>
