@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { buildSettings } from '@/platform/settings';
 import { WebView } from '@/platform/webView/WebView';
-import { IS_IOS } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 import { AFTERPAY_CONSTANTS } from './constants';
@@ -17,9 +17,10 @@ interface AfterpayModalProps {
 
 /** Afterpay's own page about paying later. Nothing but the cross closes it. */
 export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
+  const { top } = useSafeAreaInsets();
   return (
     <Modal transparent animationType="slide" visible={isModalVisible}>
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={strings.COMMON.closeModal}
@@ -49,16 +50,12 @@ function InformationPage() {
   );
 }
 
-/** Room for the notch. */
-const IOS_TOP = IS_IOS ? 40 : 0;
-
 const styles = StyleSheet.create({
   content: { flex: 1, backgroundColor: AFTERPAY_CONSTANTS.COLORS.MINT },
-  close: { alignSelf: 'flex-end', margin: 20, marginTop: 20 + IOS_TOP },
+  close: { alignSelf: 'flex-end', margin: 20 },
   cross: { fontSize: 20 },
   page: { flex: 1 },
   loader: {
-    top: -IOS_TOP,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: AFTERPAY_CONSTANTS.COLORS.MINT,

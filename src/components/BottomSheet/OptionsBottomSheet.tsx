@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { SMALL_DEVICE, spacing } from '@/components/tokens';
@@ -13,10 +14,11 @@ interface OptionsBottomSheetProps {
 }
 
 export function OptionsBottomSheet({ options, ...rest }: OptionsBottomSheetProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
     // Two options need more than a quarter of a small phone.
     <BottomSheet {...rest} title="" anchor={SMALL_DEVICE ? 'small' : 'xsmall'}>
-      <ScrollView contentContainerStyle={styles.options}>
+      <ScrollView contentContainerStyle={[styles.options, { paddingBottom: Math.max(bottom, spacing.lg) }]}>
         {options.map(({ title, onPress }) => (
           <Button key={title} title={title} onPress={onPress} large secondary />
         ))}
@@ -26,5 +28,5 @@ export function OptionsBottomSheet({ options, ...rest }: OptionsBottomSheetProps
 }
 
 const styles = StyleSheet.create({
-  options: { paddingHorizontal: spacing.lg, paddingBottom: spacing.lg, gap: spacing['2xs'] },
+  options: { paddingHorizontal: spacing.lg, gap: spacing['2xs'] },
 });

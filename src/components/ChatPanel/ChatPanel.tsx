@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import colorists from '@/assets/images/colorists.webp';
 import { Button } from '@/components/Button';
@@ -18,8 +19,13 @@ const close = () => useChatPanel.setState({ isOpen: false });
 export function ChatPanel() {
   const isOpen = useChatPanel((panel) => panel.isOpen);
   const { openDialer } = useNavigations();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <Modal modalVisible={isOpen} onCloseModal={close} containerStyle={styles.panel}>
+    <Modal
+      modalVisible={isOpen}
+      onCloseModal={close}
+      containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}
+    >
       <Image source={colorists} style={styles.colorists} />
       <Text type="H2_B" textAlign="center">
         {texts.title}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/components/Modal';
 import { TextButton } from '@/components/TextButton';
@@ -10,14 +11,21 @@ import { strings } from '@/text/strings';
 type OptionSheetProps = OptionPickerProps & { isOpen: boolean; onClose: () => void; onDone: () => void };
 
 /** The wheel of an iPhone, with the key that confirms what it shows. */
-export const OptionSheet = ({ isOpen, onClose, onDone, ...wheel }: OptionSheetProps) => (
-  <Modal modalVisible={isOpen} onCloseModal={onClose} containerStyle={styles.sheet}>
-    <View style={styles.bar}>
-      <TextButton noUnderline text={strings.DONE} onTap={onDone} />
-    </View>
-    <OptionPicker {...wheel} style={styles.wheel} />
-  </Modal>
-);
+export function OptionSheet({ isOpen, onClose, onDone, ...wheel }: OptionSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      modalVisible={isOpen}
+      onCloseModal={onClose}
+      containerStyle={[styles.sheet, { paddingBottom: bottom }]}
+    >
+      <View style={styles.bar}>
+        <TextButton noUnderline text={strings.DONE} onTap={onDone} />
+      </View>
+      <OptionPicker {...wheel} style={styles.wheel} />
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.uiColor1 },

@@ -6,6 +6,7 @@ import { Button } from '@/components/Button';
 import { HeaderBackButton, HeaderBar, HeaderLogoTitle } from '@/components/Header';
 import { Image } from '@/components/Image';
 import { MIN_BANNER_HEIGHT } from '@/components/RotatingBanners';
+import { useFreeEdges } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import {
@@ -39,6 +40,7 @@ interface ErrorScreenProps {
 export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScreenProps) {
   const { goToHome } = useNavigations();
   const isInternetReachable = useInternetReachable(onRetry);
+  const edges = useFreeEdges();
   const message = typeof error === 'string' ? error : error?.message;
   const contentStyle = [styles.content, isHome && styles.belowHomeHeader];
 
@@ -64,6 +66,7 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
 
   return (
     <SafeAreaView
+      edges={edges}
       testID={testIds.ERROR_SCREEN.screen}
       accessibilityLabel={texts.errorSectionAccLabel}
       accessibilityHint={texts.errorSectionAccLabel}

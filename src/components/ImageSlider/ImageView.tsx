@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { Image } from '@/components/Image';
 import { Pager } from '@/components/Pager';
@@ -29,7 +30,8 @@ export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) 
 function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageViewProps, 'visible'>) {
   const [index, setIndex] = useState(imageIndex);
   return (
-    <View style={styles.viewer}>
+    // Gestures of the app around it don't reach into a window of its own.
+    <GestureHandlerRootView style={styles.viewer}>
       <ImageViewHeader
         title={title}
         imageIndex={index}
@@ -47,7 +49,7 @@ function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageVie
           <Image source={images[page]!} resizeMode="contain" style={StyleSheet.absoluteFill} />
         )}
       />
-    </View>
+    </GestureHandlerRootView>
   );
 }
 

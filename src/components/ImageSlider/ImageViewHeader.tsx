@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import {
-  Colors,
-  containerStyles,
-  DEFAULT_HORIZONTAL_SEPARATION,
-  STATUS_BAR_HEIGHT,
-} from '@/components/tokens';
+import { Colors, containerStyles, DEFAULT_HORIZONTAL_SEPARATION } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 interface ImageViewHeaderProps {
@@ -25,8 +21,9 @@ export function ImageViewHeader({
   totalImageCount,
   onRequestClose,
 }: ImageViewHeaderProps) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { marginTop: top + 10 }]}>
       <TouchableOpacity role="button" aria-label={strings.CLOSE} hitSlop={10} onPress={onRequestClose}>
         <Image source={images.WHITE_CLOSE_ICON} style={styles.close} />
       </TouchableOpacity>
@@ -45,7 +42,6 @@ export function ImageViewHeader({
 const styles = StyleSheet.create({
   header: {
     ...containerStyles.centerSpacedRowContainer,
-    marginTop: STATUS_BAR_HEIGHT + 10,
     marginHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
   },
   close: { width: 24, height: 24 },

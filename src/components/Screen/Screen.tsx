@@ -9,6 +9,8 @@ import { testIds } from '@/components/testIds';
 import { ColorAlpha, Colors } from '@/components/tokens';
 import type { SiteMessage } from '@/data/records/customer';
 
+import { useFreeEdges } from './useFreeEdges';
+
 type ScreenProps = PropsWithChildren<{
   screenId: string;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function Screen({
   showChat = false,
   children,
 }: ScreenProps) {
+  const edges = useFreeEdges();
   const content = (
     <>
       {topics.length > 0 && (
@@ -48,6 +51,7 @@ export function Screen({
   );
   return (
     <SafeAreaView
+      edges={edges}
       testID={screenId}
       accessibilityLabel={screenId}
       accessibilityHint={screenId}

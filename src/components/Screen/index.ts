@@ -1,2 +1,3 @@
 export * from './Scaffold';
 export * from './Screen';
+export * from './useFreeEdges';

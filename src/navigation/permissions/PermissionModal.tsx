@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
@@ -26,6 +27,7 @@ interface PermissionModalProps {
 /** Says why the app wants a permission. There is one way on, whatever is pressed: the system's own question. */
 export function PermissionModal({ type, intent, onClosed }: PermissionModalProps) {
   const { trackEvent } = useAnalytics();
+  const { bottom } = useSafeAreaInsets();
   const [isAsking, setIsAsking] = useState(false);
   const { title, bodyText, image } = explanationOf(type, intent);
 
@@ -41,7 +43,11 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
 
   const { continue: label, continueAccessibilityLabel, continueAccessibilityHint } = strings.OPT_MODAL;
   return (
-    <Modal modalVisible onCloseModal={accept} containerStyle={styles.panel}>
+    <Modal
+      modalVisible
+      onCloseModal={accept}
+      containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}
+    >
       <HeaderButton
         image={images.ICON_CLOSE}
         imageStyle={styles.cross}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { ChatFloatingButton } from '@/components/ChatFloatingButton';
@@ -6,7 +7,7 @@ import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { Footer } from '@/components/Footer';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
-import { BOTTOM_SPACE_HEIGHT, Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
+import { Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
 import type { ParametersOf } from '@/navigation/parameters';
 import { PDP_SCREEN } from '@/navigation/routes';
 import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
@@ -37,6 +38,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
   const { subscriptionId, currentProductId, currentProductName, fromMemberShipTab } = parameters;
   const variants = Array.isArray(parameters.variants) ? (parameters.variants as Variant[]) : undefined;
   const totals = totalsOf({ qty: entry.qty, product: selectedProduct });
+  const { bottom } = useSafeAreaInsets();
   const hasChat = isChatOpen(new Date());
   const isSoldOut = isOutOfStock(selectedProduct);
 
@@ -88,7 +90,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
         </ScrollView>
         {hasChat && <ChatFloatingButton />}
       </View>
-      <Footer style={styles.footer}>
+      <Footer style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
         {isSoldOut ? (
           <Text textAlign="center" style={styles.soldOut}>
             *{strings.PDP_SCREEN.CTAs.noStock}
@@ -121,6 +123,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 8,
     borderColor: Colors.uiColor4,
   },
-  footer: { paddingBottom: Math.max(BOTTOM_SPACE_HEIGHT, 16), boxShadow: '0px -2px 8px #34343414' },
+  footer: { boxShadow: '0px -2px 8px #34343414' },
   soldOut: { paddingVertical: spacing.lg },
 });
