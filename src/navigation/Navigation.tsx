@@ -45,7 +45,7 @@ export function Navigation() {
   const tracking = useRouteTracking();
   useListenToAppleCredentialsRevoked();
   const launch = useLinks();
-  if (!launch) return <Loader />;
+  if (!launch) return <Loader fullScreen />;
 
   return (
     <NavigationContainer

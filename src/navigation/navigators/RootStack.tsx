@@ -15,18 +15,22 @@ const NAVIGATORS = { [MAIN_NORMAL_STACK]: MainNormalNavigator, StackNavigator };
 
 const SLIDES = ScreenIds.ONBOARDING_SLIDES_SCREEN;
 const SLIDES_OPTIONS: StackNavigationOptions = {
-  headerShown: true,
   headerTitleAlign: 'center',
   headerTitle: () => <HeaderLogoTitle />,
 };
 
 export function RootStack() {
-  const { isOnboardingDone } = useOnboardingDone();
+  const { isOnboardingDone, isOnboardingLoading } = useOnboardingDone();
   // Sign-in leaves with the last reason for it, and nothing leads back to it.
   const isSignedIn = useSelector(isSignedInSelector);
   return (
     <Stack screenOptions={{ headerShown: false }}>
-      {!isOnboardingDone && !isSignedIn && stackScreens([SLIDES], { options: { [SLIDES]: SLIDES_OPTIONS } })}
+      {!isOnboardingDone &&
+        !isSignedIn &&
+        stackScreens([SLIDES], {
+          // Whoever knows the slides sees nothing of them on the way to the tabs.
+          options: { [SLIDES]: { ...SLIDES_OPTIONS, headerShown: !isOnboardingLoading } },
+        })}
       {stackScreens(
         isSignedIn
           ? [MAIN_NORMAL_STACK, 'StackNavigator']

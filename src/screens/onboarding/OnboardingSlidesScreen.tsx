@@ -41,7 +41,7 @@ export default function OnboardingSlidesScreen() {
       accessibilityLabel={NAME}
       accessibilityHint={NAME}
       edges={['bottom']}
-      style={styles.screen}
+      style={[styles.screen, !isOnboardingLoading && styles.known]}
     >
       {isOnboardingLoading ? <Loader fullScreen /> : !isOnboardingDone && <Slides />}
     </SafeAreaView>
@@ -114,7 +114,8 @@ function Slides() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.uiColor1 },
+  screen: { flex: 1 },
+  known: { backgroundColor: Colors.uiColor1 },
   pages: { flex: 1 },
   footer: {
     paddingVertical: spacing.sm,
