@@ -54,6 +54,14 @@ test('tries again after a failure', async ({ page, world }) => {
   await expect(card(page, 'Onyx Black')).toBeVisible();
 });
 
+test('has got over a failure when the customer comes back', async ({ page, world }) => {
+  await world.next({ path: '/getShopProducts', status: 500, times: 2 });
+  await page.goto('/shop');
+  await page.getByRole('button', { name: 'HOME' }).click();
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await expect(card(page, 'Onyx Black')).toBeVisible();
+});
+
 test('says so when a link asks for products that cannot be had', async ({ page, world }) => {
   await world.next({ path: '/getProductsByType', status: 500 });
   await page.goto('/shopping/norvessa');

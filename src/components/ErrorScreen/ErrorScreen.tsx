@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -28,7 +30,7 @@ const NO_ANSWER = 'Network Error';
 
 interface ErrorScreenProps {
   error?: string | { message?: string } | null;
-  /** Also called when the internet comes back. */
+  /** Also called when the internet comes back, and when the customer does. */
   onRetry?: () => void;
   /** Adds a header with the way back. */
   onBack?: () => void;
@@ -40,6 +42,7 @@ interface ErrorScreenProps {
 export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScreenProps) {
   const { goToHome } = useNavigations();
   const isInternetReachable = useInternetReachable(onRetry);
+  useReturn(onRetry);
   const edges = useFreeEdges();
   const message = typeof error === 'string' ? error : error?.message;
   const contentStyle = [styles.content, isHome && styles.belowHomeHeader];
@@ -83,6 +86,13 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
       </View>
     </SafeAreaView>
   );
+}
+
+/** A tab keeps its screen, and with it the failure: without this nothing but a new start would get rid of it. */
+function useReturn(onReturn?: () => void) {
+  const navigation = useContext(NavigationContext);
+  const reportReturn = useEffectEvent(() => onReturn?.());
+  useEffect(() => navigation?.addListener('focus', () => reportReturn()), [navigation]);
 }
 
 function Message({ children }: { children: string }) {
