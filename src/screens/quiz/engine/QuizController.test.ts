@@ -12,6 +12,14 @@ const chosen = (key: string, value: string): QuizCondition => ({
 });
 const complete: QuizCondition = { condition: 'quizComplete', params: { value: true } };
 
+const completionButton = {
+  text: 'Done',
+  hideDefault: true,
+  hideConditions: [complete],
+  disabledDefault: true,
+  disabledConditions: [complete],
+};
+
 const list = { type: 'checkbox', displayType: 'multi-select' };
 const tones = {
   answers: ['ash', 'gold', 'red'].map((value) => ({ value, text: value })),
@@ -203,6 +211,14 @@ const journeys: Journey[] = [
     visible: ['a', 'b'],
   },
   {
+    name: 'a list at the end gives way to the completion button',
+    flow: [q('a', { ...list, minRequired: 1 })],
+    about: { completionButton },
+    steps: [['setAnswer', 'a', 'x']],
+    continueButtons: [],
+    button: { visible: true, disabled: false },
+  },
+  {
     name: 'the last possible value continues the question',
     flow: [q('a', { ...list, maxAllowed: 1, completionActions: [next] }), q('b')],
     steps: [['setAnswer', 'a', 'x']],
@@ -226,6 +242,13 @@ const journeys: Journey[] = [
     steps: [['setAdditionalText', 'a', 'hi']],
     log: ['persist id=0', 'saved'],
     expected: { answers: { additionalText: { a: 'hi' } }, 'quiz.questions.0._continueButtonDisabled': false },
+  },
+  {
+    name: 'a text at the end enables the completion button as it is typed',
+    flow: [q('a', { type: 'short-text', minRequired: 2 })],
+    about: { completionButton },
+    steps: [['setAdditionalText', 'a', 'hi']],
+    button: { visible: true, disabled: false },
   },
   {
     name: 'a text that was continued can be continued again',

@@ -93,9 +93,8 @@ export class QuizController extends QuizState {
 
   /** Brings all questions up to date with the answers. */
   handlePresentationConditions() {
-    const { completionButton, questions } = this.quiz;
     let visibleCount = 0;
-    for (const question of questions) {
+    for (const question of this.quiz.questions) {
       const wasVisible = question._visible;
       question._visible = this.shouldQuestionBeVisible(question);
       if (question._visible) {
@@ -109,10 +108,14 @@ export class QuizController extends QuizState {
         this.clearAnswer([question.key]);
       }
     }
-    if (completionButton) {
-      completionButton._visible = this.CompletionButtonVisible();
-      completionButton._disabled = this.CompleteButtonDisabled();
-    }
+    this.updateCompletionButton();
+  }
+
+  private updateCompletionButton() {
+    const { completionButton } = this.quiz;
+    if (!completionButton) return;
+    completionButton._visible = this.CompletionButtonVisible();
+    completionButton._disabled = this.CompleteButtonDisabled();
   }
 
   handlePresentationConditionsForQuestion(question: Question) {
@@ -172,7 +175,9 @@ export class QuizController extends QuizState {
     this.persistQuizAnswers(false, () => {
       if (type === 'image-upload') return;
       if (type === 'checkbox' && question._continueButton) {
+        // More may be chosen. After the last question the completion button takes the place of the continue button.
         this.handlePresentationConditionsForQuestion(question);
+        this.updateCompletionButton();
         return;
       }
       if (question.requireContinue && question._continueButton) return;
@@ -230,6 +235,7 @@ export class QuizController extends QuizState {
     this.flowState.textInput[question.key] = text;
     this.persistQuizAnswers(false, followUp);
     this.answeredChecks(question);
+    this.updateCompletionButton();
   }
 
   clearAnswer(keys: string[]) {
