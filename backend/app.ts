@@ -57,7 +57,7 @@ async function answerCall(context: Context<Env>) {
   const query = queryOf(context);
   const body = method === 'POST' ? await context.req.json().catch(() => ({})) : undefined;
   const call: LoggedCall = { method, path, query, headers: context.req.header(), body };
-  world.calls.push(call);
+  world.log(call);
 
   const interference = takeInterference(world, path, query);
   if (interference?.delayMs) await new Promise((resolve) => setTimeout(resolve, interference.delayMs));

@@ -31,6 +31,9 @@ interface Session {
   refresh_token: string;
 }
 
+/** `npm start` may run for days. */
+const MOST_CALLS = 5000;
+
 /** A whole copy of the demo data with its own clock, log and sessions. */
 export class World {
   readonly accounts: Account[];
@@ -65,9 +68,14 @@ export class World {
     return account;
   }
 
+  log(call: LoggedCall) {
+    this.calls.push(call);
+    if (this.calls.length > MOST_CALLS) this.calls.shift();
+  }
+
   /** No mail leaves this computer: who tries the app out reads it in the log or on the terminal. */
   sendMail(to: string, link: string) {
-    this.calls.push({ method: 'MAIL', path: '/mail', query: {}, headers: {}, body: { to, link } });
+    this.log({ method: 'MAIL', path: '/mail', query: {}, headers: {}, body: { to, link } });
     const { pathname, search } = new URL(link);
     process.stdout.write(`Mail to ${to}: open ${pathname}${search}\n`);
   }

@@ -13,8 +13,10 @@ export async function openUrl(url: string) {
     receiveLink(url);
     return true;
   }
-  const page = /^https?:/i.test(url) && window.open(reachable(url), '_blank');
+  const address = reachable(url);
+  const page = /^https?:/i.test(url) && window.open(address, '_blank');
   if (page) page.opener = null;
-  else window.location.assign(url);
+  // Browsers refuse windows that no press has asked for.
+  else window.location.assign(address);
   return true;
 }
