@@ -103,6 +103,10 @@ test('lists behind the tabs keep step with the visible one', async ({ page }) =>
   await products.scrollIntoViewIfNeeded();
   const productsTab = page.getByRole('tab', { name: 'Products' }).first();
   await expect(productsTab).toHaveAttribute('aria-selected', 'true');
+  // Nobody is read what lies behind another tab.
+  const read = await page.getByText('Pull to refresh').locator('../..').ariaSnapshot();
+  expect(read).toContain('Products Row 1');
+  expect(read).not.toContain('Services Row 1');
 
   await products.evaluate((element) => (element.scrollTop = 120));
   await expect.poll(() => offsetOf(services)).toBe(120);

@@ -113,7 +113,12 @@ export function Tabs<Route extends TabRoute>({
         index={tabIndex}
         onIndexChange={changeTab}
         style={styles.container}
-        renderPage={(page) => renderScene({ route: routes[page]!, tabIndex, setTabIndex, listRefArr })}
+        renderPage={(page) => (
+          // Else a screen reader would read on into tabs that aren't open.
+          <View aria-hidden={page !== tabIndex} style={styles.container}>
+            {renderScene({ route: routes[page]!, tabIndex, setTabIndex, listRefArr })}
+          </View>
+        )}
       />
       <Tab
         routes={routes}
