@@ -12,11 +12,10 @@ import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
 
+import { useLasting } from './useLasting';
+
 interface ShopCategoriesProps {
-  children: (
-    categories: Categories,
-    openItem: ReturnType<typeof useNavigateShop>['handleOnItemPress'],
-  ) => ReactNode;
+  children: (categories: Categories, openItem: (code?: string, type?: string) => void) => ReactNode;
 }
 
 /** Draws the shop's categories once they are there. While a tapped item is looked up, a spinner covers them. */
@@ -25,6 +24,8 @@ export function ShopCategories({ children }: ShopCategoriesProps) {
   const categories = useSelector((state: RootState) => state.shop.categories);
   const { status, error: categoriesError } = useStatus(getCategories);
   const { handleOnItemPress, showLoading, hasFailed, error, retrySearch, forgetSearch } = useNavigateShop();
+
+  const openItem = useLasting(handleOnItemPress);
 
   const fetchCategories = useCallback(() => void dispatch(getCategories()), [dispatch]);
   // Signing out takes them away while the shop stays open.
@@ -43,7 +44,7 @@ export function ShopCategories({ children }: ShopCategoriesProps) {
   }
   return (
     <>
-      {children(categories, handleOnItemPress)}
+      {children(categories, openItem)}
       {showLoading && <Loader backgroundColor={Colors.uiColor11} style={StyleSheet.absoluteFill} />}
     </>
   );

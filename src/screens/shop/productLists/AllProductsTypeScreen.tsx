@@ -16,6 +16,8 @@ import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { productTypes, SITE_MESSAGES } from '@/text/constants';
 
+import { useLasting } from '../useLasting';
+
 import { ProductGrid } from './ProductGrid';
 import { titleOf } from './typeHeaders';
 
@@ -38,13 +40,14 @@ export default function AllProductsTypeScreen({
   const title = titleOf(type);
   useSetNavigationOptions(useMemo(() => ({ title }), [title]));
 
+  const openProduct = useLasting((code?: string, itemType?: string) =>
+    itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription }),
+  );
+
   if (!productsByType.length) {
     const isLoading = request && status === 'LOADING';
     return isLoading ? <Loader fullScreen /> : <ErrorScreen error={error} onRetry={retry} />;
   }
-
-  const openProduct = (code?: string, itemType?: string) =>
-    itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription });
 
   return (
     <ProductGrid
