@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from './world';
-import { expect, signIn, test } from './world';
+import { expect, holdBack, signIn, test } from './world';
 
 const EMAIL = 'plus@velmora.example';
 
@@ -36,12 +36,13 @@ test.describe('logging in', () => {
   });
 
   test('by the keyboard, once, with nothing to go back to', async ({ page, world }) => {
-    await world.next({ path: '/loginWithEmail', delayMs: 500 });
+    const answer = await holdBack(page, '/loginWithEmail');
     await page.getByLabel('Email').fill(EMAIL);
     await page.keyboard.press('Enter');
     await page.keyboard.type('hair-color-1');
     await page.keyboard.press('Enter');
     await page.getByLabel('Password').press('Enter');
+    answer();
     await expect(homeTab(page)).toBeVisible();
     expect(await world.calls('/loginWithEmail')).toHaveLength(1);
     await page.goBack();

@@ -32,6 +32,13 @@ test('shows one toast at a time, each for its own four seconds', async ({ page }
   await expect(toast).toBeHidden();
 });
 
+test('a small control takes a touch beside it', async ({ page }) => {
+  await press(page, 'Fixed warning');
+  const cross = (await page.getByRole('button', { name: 'Close' }).boundingBox())!;
+  await page.mouse.click(cross.x - 8, cross.y - 8);
+  await expect(page.getByTestId('toast-view')).toBeHidden();
+});
+
 test.describe('bottom sheet', () => {
   test.use({ viewport: { width: 375, height: 800 } });
 

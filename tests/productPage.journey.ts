@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, signOut, test } from './world';
+import { expect, holdBack, signIn, signOut, test } from './world';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -51,9 +51,10 @@ test('a double press buys once, and what follows opens while the add runs', asyn
   await signIn(page);
   await page.goto('/product/color-cape');
   await quantity(page).selectOption('2');
-  await world.next({ path: '/addToCart', delayMs: 1500 });
+  const add = await holdBack(page, '/addToCart');
   await button(page, 'BUY NOW - $32.00').dblclick();
   await expect(page).not.toHaveURL(/product/);
+  add();
   await expect
     .poll(async () => bodies(await world.calls('/addToCart')))
     .toEqual([{ productId: 171, qty: 2, subscription: 0 }]);

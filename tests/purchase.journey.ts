@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './world';
+import { expect, holdBack, signIn, test } from './world';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -16,15 +16,15 @@ async function openPanel(page: Page, customer: string) {
 
 test('what goes with a product is offered while it is being added, on the way to the bag', async ({
   page,
-  world,
 }) => {
   await signIn(page, 'new');
   await page.goto('/product/color-cape');
-  await world.next({ path: '/addToCart', delayMs: 1000 });
+  const add = await holdBack(page, '/addToCart');
   await button(page, /^BUY NOW/).click();
   await expect(page.getByText('RECOMMENDED', { exact: true })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'FEATURED' })).toBeHidden();
 
+  add();
   await expect(page.getByRole('tab', { name: 'FEATURED' })).toHaveAttribute('aria-selected', 'true');
   await expect(toast(page)).toHaveText('Item has been added to your bag');
   await page.getByTestId('featured').getByRole('button', { name: 'No thanks' }).click();
@@ -70,13 +70,15 @@ test('a Plus member saves on three kits', async ({ page }) => {
   await expect(page.getByTestId('ShoppingBagScreen').getByText('$101.97')).toBeVisible();
 });
 
-test('who goes back while a product is being added still hears that it was', async ({ page, world }) => {
+test('who goes back while a product is being added still hears that it was', async ({ page }) => {
   const panel = await openPanel(page, 'new');
   await panel.getByText('One Time Order').click();
-  await world.next({ path: '/addToCart', delayMs: 1500 });
+  const add = await holdBack(page, '/addToCart');
   await panel.getByRole('button', { name: 'ADD TO BAG' }).click();
   await expect(page.getByText('RECOMMENDED', { exact: true })).toBeVisible();
   await page.goBack();
+  await expect(panel).toBeVisible();
+  add();
   await expect(toast(page)).toHaveText('Item has been added to your bag');
   await expect(panel.getByRole('button', { name: 'ADD TO BAG' })).toBeEnabled();
 });

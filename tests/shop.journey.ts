@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, signOut, test } from './world';
+import { expect, holdBack, signIn, signOut, test } from './world';
 
 const cards = (page: Page) => page.locator('[data-testid$="-shop-item-component"]').filter({ visible: true });
 const card = (page: Page, name: string) => page.getByRole('button', { name: `Product: ${name} ` });
@@ -36,9 +36,10 @@ test('opens the page of a type with one product, and the grid of one with severa
 
 test('stays where the customer went while the products of a type were looked up', async ({ page, world }) => {
   await page.goto('/shop');
-  await world.next({ path: '/getProductsByType', delayMs: 3000 });
+  const answer = await holdBack(page, '/getProductsByType');
   await card(page, 'Gray Concealer').click();
   await page.getByRole('tab', { name: 'PROFILE' }).click();
+  answer();
   await expect.poll(async () => (await world.calls('/getProductsByType'))[0]?.status).toBe(200);
   await page.waitForTimeout(300);
   await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();

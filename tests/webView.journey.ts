@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './world';
+import { expect, holdBack, signIn, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
 const website = (page: Page) => page.frameLocator('iframe');
@@ -20,9 +20,10 @@ test.describe('a signed-in customer', () => {
   });
 
   test('is known to the website, and nobody else learns who she is', async ({ page, world }) => {
-    await world.next({ path: SESSION, delayMs: 500 });
+    const letIn = await holdBack(page, SESSION);
     await press(page, 'Packages');
     await expect(page.getByRole('progressbar')).toBeVisible();
+    letIn();
     await expect(website(page).getByText('Hi Paula!')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await expect(sent(page)).toHaveText([

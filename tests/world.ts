@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/world';
@@ -63,6 +63,15 @@ export const test = base.extend<Device & { world: World }>({
     { auto: true },
   ],
 });
+
+/** Keeps the next call of an API path from the back end until the returned function is called. */
+export async function holdBack(page: Page, path: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const hold = (route: Route) => released.then(() => route.continue());
+  await page.route(`**/api${path}*`, hold, { times: 1 });
+  return release;
+}
 
 export async function signIn(page: Page, customer = 'plus', address = '/login') {
   await page.goto(address);
