@@ -26,19 +26,19 @@ export function Variant({ item, isSelected, isInGrid, indicateOutOfStock, onPres
   const isUnavailable = indicateOutOfStock && isOutOfStock(item);
   return (
     <View style={[styles.variant, isInGrid && styles.third]}>
-      <View style={[styles.variant, isUnavailable && commonStyles.outOfStockView]}>
-        <TouchableOpacity
-          role="button"
-          accessibilityLabel={text ?? ''}
-          accessibilityHint={text ?? ''}
-          aria-selected={isSelected}
-          disabled={isUnavailable}
-          testID={testID}
-          style={[styles.ring, isSelected && styles.selectedRing]}
-          onPress={onPress}
-        >
+      <TouchableOpacity
+        role="button"
+        accessibilityLabel={text ?? ''}
+        accessibilityHint={text ?? ''}
+        aria-selected={isSelected}
+        disabled={isUnavailable}
+        testID={testID}
+        style={[styles.variant, isUnavailable && commonStyles.outOfStockView]}
+        onPress={onPress}
+      >
+        <View style={[styles.ring, isSelected && styles.selectedRing]}>
           {CustomImage ?? <Image source={{ uri: image ?? undefined }} style={styles.swatch} />}
-        </TouchableOpacity>
+        </View>
         <Text
           type={isSelected ? 'P2_B' : 'P2'}
           color={isSelected ? Colors.brandColor3 : undefined}
@@ -48,7 +48,7 @@ export function Variant({ item, isSelected, isInGrid, indicateOutOfStock, onPres
         >
           {text}
         </Text>
-      </View>
+      </TouchableOpacity>
       {isUnavailable && (
         <Text type="P2_B" textAlign="center" style={styles.outOfStock}>
           {strings.COMMON.outOfStock}
