@@ -114,7 +114,11 @@ export const ShopItem = memo(function ShopItem({
         <Text type="P2" numberOfLines={2} style={faded}>
           {description}
         </Text>
-        {showPrice && <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />}
+        {showPrice && (
+          <View style={styles.price}>
+            <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />
+          </View>
+        )}
         {!!buttonTitle && (
           <ShortButton
             title={buttonTitle}
@@ -141,5 +145,6 @@ const styles = StyleSheet.create({
   shade: { flexDirection: 'row', alignItems: 'center', gap: spacing['3xs'] },
   swatch: { width: 16, height: 16, borderRadius: 8 },
   shadeName: { flexShrink: 1 },
+  price: { marginVertical: spacing['4xs'] },
   faded: { opacity: 0.5 },
 });

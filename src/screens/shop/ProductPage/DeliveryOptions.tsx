@@ -52,6 +52,7 @@ async function askForDelivery(code: string) {
 
 const styles = StyleSheet.create({
   options: { marginTop: spacing['2xl'] },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing['2xs'] },
-  logo: { width: 110, height: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // A little smaller on the narrowest phones, so that it stays on its line.
+  logo: { flexShrink: 1, width: 110, height: 12 },
 });
