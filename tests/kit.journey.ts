@@ -18,6 +18,14 @@ test('every icon takes its colour and every picture shows', async ({ page }) => 
     .toBe(0);
 });
 
+test('the keyboard reaches a link within a sentence', async ({ page, context }) => {
+  await page.goto('/kit');
+  await page.getByRole('link', { name: 'terms and conditions' }).focus();
+  const opened = context.waitForEvent('page');
+  await page.keyboard.press('Enter');
+  await opened;
+});
+
 for (const width of [375, 320])
   test(`nothing is cut off in a window of ${width}`, async ({ page }) => {
     await page.setViewportSize({ width, height: 568 });

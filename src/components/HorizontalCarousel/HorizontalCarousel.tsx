@@ -76,7 +76,8 @@ export function HorizontalCarousel<Item extends CarouselItem>({
 const styles = StyleSheet.create({
   card: {
     width: 200,
-    height: 300,
+    // Larger texts need more.
+    minHeight: 300,
     padding: 0,
     marginTop: spacing['3xs'],
     marginBottom: spacing.xs,
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   first: { marginLeft: spacing.lg },
-  withButton: { height: 380 },
+  withButton: { minHeight: 380 },
   image: {
     width: '100%',
     height: 170,

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { GestureResponderEvent, TextStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { linkTo } from '@/components/Link';
 import { Text } from '@/components/Text';
 import { Colors, containerStyles, fonts, spacing, textStyles } from '@/components/tokens';
 import { openOutsideUrl } from '@/platform/openOutsideUrl';
@@ -30,15 +31,7 @@ export function Html({ html, tagsStyles = {}, onAnchorPress = openAnchor }: Html
     if (typeof node === 'string') return node;
     const { tag, href, children } = node;
     const style = { ...inherited, ...styleOf(tag) };
-    // Browsers let the keyboard reach a link by its address; native texts don't know the property.
-    const link = href !== undefined && {
-      role: 'link' as const,
-      href,
-      onPress: (event: GestureResponderEvent) => {
-        event.preventDefault();
-        onAnchorPress(event, href);
-      },
-    };
+    const link = href !== undefined && linkTo(href, (event) => onAnchorPress(event, href));
     return (
       <Text key={key} {...link} style={style}>
         {children.map((child, index) => drawInline(child, style, index))}

@@ -6,11 +6,13 @@ import type { TextVariant } from '@/components/tokens';
 import { Colors } from '@/components/tokens';
 import { openUrl } from '@/platform/openUrl';
 
+import { linkTo } from './linkTo';
+
 type LinkProps = { url: string; text: string; type?: TextVariant; style?: StyleProp<TextStyle> };
 
 /** Opens a web address outside the app; can stand within a sentence. */
 export const Link = ({ url, text, type = 'P2', style }: LinkProps) => (
-  <Text role="link" type={type} style={[styles.link, style]} onPress={() => openUrl(url)}>
+  <Text type={type} style={[styles.link, style]} {...linkTo(url, () => openUrl(url))}>
     {text}
   </Text>
 );
