@@ -30,20 +30,19 @@ const dot = (id: string, shade: string, x: number, y: number, radius: number) =>
   <circle cx="${x}" cy="${y}" r="${radius + 3.5}" fill="#fff"/>
   <g clip-path="url(#${id})">${inset(swatch(shade), x - radius, y - radius, radius * 2)}</g>`;
 
-const SIZE = [375, 390] as const;
+/** On tall phones the top 31 points lie behind the header. */
+const slide = (content: string) => picture(375, 390, `<g transform="translate(0 12)">${content}</g>`);
 
 /** Her best colour ever, and the shades to choose from. */
 const first = () =>
-  picture(
-    ...SIZE,
+  slide(
     `${arch('frame', 48, 34, 279, 340, '#e3bfca', person({ skin: '#f3cdb4', hair: hairColour('6RC'), style: 'long', dress: '#53284f', seed: 6 }, 48, 14, 288))}
     ${dot('one', '3N', 60, 246, 23)}${dot('two', '5R', 47, 298, 19)}${dot('three', '8G', 91, 325, 26)}`,
   );
 
 /** Three women, three colours. */
 const second = () =>
-  picture(
-    ...SIZE,
+  slide(
     `<g transform="translate(18 32) scale(.904)">
     ${arch('left', 4, 84, 114, 270, '#d9c3d8', person({ skin: '#a9714e', hair: hairColour('2N'), style: 'curls', dress: '#d3a04c', seed: 5 }, -36, 118, 190))}
     ${arch('right', 257, 84, 114, 270, '#e8d3b8', person({ skin: '#f3d3be', hair: hairColour('9N'), style: 'bob', dress: '#8c3b56', seed: 4 }, 214, 118, 190))}
@@ -53,8 +52,7 @@ const second = () =>
 
 /** A salon, and who has just been there. */
 const third = () =>
-  picture(
-    ...SIZE,
+  slide(
     `<clipPath id="front"><path d="M24 352V180A163 150 0 0 1 351 180V352Z"/></clipPath>
     <g clip-path="url(#front)">${inset(salonFront('Velmora 12'), -44, 30, 483)}</g>
     <clipPath id="round"><path d="M0 0H375V283H366A82 82 0 0 1 202 283H0Z"/></clipPath>
@@ -64,8 +62,7 @@ const third = () =>
 
 /** Colour that comes in the post. */
 const fourth = () =>
-  picture(
-    ...SIZE,
+  slide(
     `${arch('door', 48, 24, 279, 346, '#dccbe0', '')}
     ${inset(productAlone('haircare', 'shampoo-red'), 190, 78, 170)}
     ${inset(productAlone('color_kit', '6RC'), 44, 42, 220)}
