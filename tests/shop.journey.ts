@@ -45,6 +45,14 @@ test('stays where the customer went while the products of a type were looked up'
   await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
 });
 
+test('takes a double tap for one', async ({ page }) => {
+  await page.goto('/shop');
+  await page.getByText('SEE ALL').first().dblclick();
+  await expect(page.getByRole('heading', { name: 'Hair Color' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/\/shopping\/category\/Hair%20Color$/);
+});
+
 test('tries again after a failure', async ({ page, world }) => {
   // The app asks as it starts, and the shop again if that fails.
   await world.next({ path: '/getShopProducts', status: 500, times: 2 });

@@ -5,6 +5,7 @@ import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
 import { nativeModule } from '@/platform/nativeModule';
+import { dropStrayTaps } from '@/platform/press';
 import { buildSettings } from '@/platform/settings';
 
 interface AfterpayModule {
@@ -17,6 +18,7 @@ const QUIET_AFTER_MS = 5000;
 /** Prepares what the first screens don't need. The app does without whatever fails here. */
 export function startServices() {
   startMouseDragging();
+  dropStrayTaps();
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
   setTimeout(loadScreensAhead, QUIET_AFTER_MS);
   nativeModule<AfterpayModule>('AfterpayModule')

@@ -1,2 +1,5 @@
 /** The end of a drag presses nothing on phones. */
 export function dropNextPress() {}
+
+/** Screens slide in on phones. */
+export function dropStrayTaps() {}
