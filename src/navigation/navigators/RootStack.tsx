@@ -10,6 +10,7 @@ import { AUTH_STACK, MAIN_NORMAL_STACK, ScreenIds } from '../routes';
 import { MainNormalNavigator } from './MainNormalNavigator';
 import { Stack, stackScreens } from './Stack';
 import { StackNavigator } from './StackNavigator';
+import { pagesThatRemain } from './pagesThatRemain';
 
 const NAVIGATORS = { [MAIN_NORMAL_STACK]: MainNormalNavigator, StackNavigator };
 
@@ -24,7 +25,7 @@ export function RootStack() {
   // Sign-in leaves with the last reason for it, and nothing leads back to it.
   const isSignedIn = useSelector(isSignedInSelector);
   return (
-    <Stack screenOptions={{ headerShown: false }}>
+    <Stack screenOptions={{ headerShown: false }} UNSTABLE_router={pagesThatRemain}>
       {!isOnboardingDone &&
         !isSignedIn &&
         stackScreens([SLIDES], {
