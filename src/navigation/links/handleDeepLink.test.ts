@@ -7,7 +7,12 @@ import { session } from '@/data/store/slices/session';
 import { Logger } from '@/platform/crashReporting';
 import { openUrl } from '@/platform/openUrl';
 
+import { AUTHENTICATION_SCREEN, LOGIN_WITH_LINK_SCREEN } from '../routes';
+
 import { handleDeepLink } from './handleDeepLink';
+import { LINK_SCREENS } from './linkScreens';
+import { resolvePath } from './resolvePath';
+import { withoutPrefix } from './url';
 
 jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
@@ -51,7 +56,7 @@ it.each([
   ['/shop/root-touch-up', '/shopping/root_touch_up'],
   ['/shopping/root-touch-up', '/shopping/root_touch-up'],
   ['/shopping/a-b-c', '/shopping/a_b-c'],
-  ['/shopping/category/Treatment', '/shopping/Treatment'],
+  ['/shopping/category/Root-touch-up', '/shopping/category/Root-touch-up'],
   ['/shopping/giftcard?a=1', '/giftcard?a=1'],
   ['/product/gloss/reviews', '/product/review/gloss'],
   ['/product/review/gloss', '/product/review/gloss'],
@@ -61,6 +66,17 @@ it.each([
 ])('opens %s as %s for a customer', async (link, target) => {
   expect(await handleDeepLink(WEB + link, await storeOf(CUSTOMER))).toBe(target && WEB + target);
 });
+
+const SIGN_IN: string[] = [AUTHENTICATION_SCREEN, LOGIN_WITH_LINK_SCREEN];
+
+it.each(Object.entries(LINK_SCREENS).filter(([, name]) => !SIGN_IN.includes(name)))(
+  'opens the address %s, which a browser shows on %s, there again',
+  async (pattern, name) => {
+    const address = pattern.replaceAll(/:\w+/g, 'a-b');
+    const target = await handleDeepLink(`${WEB}/${address}`, await storeOf(CUSTOMER));
+    expect(resolvePath(withoutPrefix(target)!)?.name).toBe(name);
+  },
+);
 
 it.each([
   { who: 'a guest', session: GUEST, link: '/tressary/booking?a=1', target: '/login?a=1', isKept: true },

@@ -85,10 +85,13 @@ async function recordCampaign(link: string) {
   useSession.getState().setUtmParams(campaign);
 }
 
-/** The website writes "shopping/root-touch-up" where the app's product type is "root_touch-up". */
+/**
+ * The website writes "shopping/root-touch-up" where the app's product type is "root_touch-up". A category's address is the
+ * app's own: somebody copied it, or opened it in another tab.
+ */
 function toProductType(link: string) {
   const page = withoutQuery(link);
-  if (!page.includes('/shopping/')) return link;
+  if (!page.includes('/shopping/') || page.includes('/shopping/category/')) return link;
   return changeUrlPath(link, `shopping/${page.split('/').at(-1)!.replace('-', '_')}`)!;
 }
 

@@ -37,6 +37,9 @@ const APP_PATHS = [
   '/plenivo-pro-plus-dashboard',
   '/evn-dashboard',
   '/self-check-in',
+  // Pages of the shop whose addresses only the app has.
+  '/giftcard',
+  '/glintly-landing',
   ...BROWSER_PATHS,
 ];
 
