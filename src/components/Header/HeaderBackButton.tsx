@@ -9,8 +9,8 @@ import { testIds } from '@/components/testIds';
 import { Colors, navigationStyles } from '@/components/tokens';
 import { IS_IOS } from '@/text/constants';
 
-/** The navigator's own back button in the app's look. */
-export function HeaderBackButton(props: HeaderBackButtonProps) {
+/** The navigator's own back button in the app's look. A second press, while its screen leaves, does nothing. */
+export function HeaderBackButton({ onPress, ...props }: HeaderBackButtonProps) {
   const navigation = useNavigation();
   return (
     <NavigatorBackButton
@@ -20,7 +20,7 @@ export function HeaderBackButton(props: HeaderBackButtonProps) {
       backImage={({ tintColor }) => (
         <Image isLocalSvg source={svgIcons.CHEVRON_RIGHT} style={[styles.icon, { tintColor }]} />
       )}
-      onPress={navigation.goBack}
+      onPress={() => navigation.isFocused() && (onPress ?? navigation.goBack)()}
       {...props}
     />
   );
