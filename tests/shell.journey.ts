@@ -53,6 +53,38 @@ test('goes back and forth with the browser', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'VISIT US', selected: true })).toBeVisible();
   await page.goForward();
   await expect(page).toHaveURL(/\/quiz\//);
+  await page.getByTestId('header-back').filter({ visible: true }).dblclick();
+  await expect(page).toHaveURL(/\/tressary$/);
+});
+
+test('shows the page of the address after a reload, and over a sign-in and a sign-out', async ({ page }) => {
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true });
+  await page.goto('/');
+  await press(page, 'Quiz');
+  await page.reload();
+  await expect(placeholder(page)).toContainText('QuizScreen');
+  await page.goBack();
+  await expect(tab('HOME')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('button', { name: 'SIGN IN' }).click();
+  await fillInSignIn(page);
+  await expect(tab('HOME')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/dashboard\/account$/);
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
+
+  await page.goForward();
+  await press(page, 'Quiz');
+  await expect(page).toHaveURL(/\/quiz\//);
+  await page.goBack();
+  await page.goBack();
+  await page.getByRole('button', { name: 'LOG OUT' }).click();
+  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+  await page.goForward();
+  await page.goForward();
+  await expect(page).toHaveURL(/:\d+\/$/);
+  await expect(tab('HOME')).toBeVisible();
 });
 
 test('says once that the bag could not be filled', async ({ page, world }) => {
