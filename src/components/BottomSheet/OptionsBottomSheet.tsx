@@ -18,7 +18,10 @@ export function OptionsBottomSheet({ options, ...rest }: OptionsBottomSheetProps
   return (
     // Two options need more than a quarter of a small phone.
     <BottomSheet {...rest} title="" anchor={SMALL_DEVICE ? 'small' : 'xsmall'}>
-      <ScrollView contentContainerStyle={[styles.options, { paddingBottom: Math.max(bottom, spacing.lg) }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.options, { paddingBottom: Math.max(bottom, spacing.lg) }]}
+      >
         {options.map(({ title, onPress }) => (
           <Button key={title} title={title} onPress={onPress} large secondary />
         ))}

@@ -47,8 +47,8 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
   }, [isOpen, height, offset]);
 
   const drag = Gesture.Pan()
-    // Upward movement belongs to what scrolls inside.
-    .activeOffsetY(8)
+    // Upward movement belongs to what scrolls inside. Phones take the first 10 points to see whether a list scrolls.
+    .activeOffsetY(16)
     .onBegin(({ absoluteY }) => lastY.set(absoluteY))
     .onUpdate(({ absoluteY }) => {
       offset.set(Math.max(0, offset.get() + absoluteY - lastY.get()));
