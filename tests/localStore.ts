@@ -14,18 +14,12 @@ import { startWorld } from '../backend/world';
 const backend = createBackend({ withControl: false });
 let worlds = 0;
 
-/** The app's store with a demo customer signed in, its requests answered by the local back end without a network. */
-export async function storeOf(customer: string) {
-  const worldName = `unit-${(worlds += 1)}`;
-  const world = startWorld(worldName);
-  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
-  const { store, restored } = configureStore();
-  await restored;
-
+/** Has the local back end answer the app's requests without a network. */
+export function answerRequests(worldName: string, ownHeaders: () => Record<string, string> = () => ({})) {
   httpClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
     const response = await backend.request(httpClient.getUri(request).replace(/^.*\/api\//, '/api/'), {
       method: request.method?.toUpperCase(),
-      headers: { 'x-world': worldName, 'x-cust-auth': store.getState().session.info?.token ?? '' },
+      headers: { 'x-world': worldName, ...ownHeaders() },
       body: request.data,
     });
     const { status } = response;
@@ -39,7 +33,17 @@ export async function storeOf(customer: string) {
     if (status < 300) return answer;
     throw new AxiosError(`Request failed with status code ${status}`, undefined, request, undefined, answer);
   };
+}
 
+/** The app's store with a demo customer signed in, its requests answered by the local back end without a network. */
+export async function storeOf(customer: string) {
+  const worldName = `unit-${(worlds += 1)}`;
+  const world = startWorld(worldName);
+  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
+  const { store, restored } = configureStore();
+  await restored;
+
+  answerRequests(worldName, () => ({ 'x-cust-auth': store.getState().session.info?.token ?? '' }));
   await store.dispatch(loginWithEmail({ email: `${customer}@velmora.example`, password: DEMO_PASSWORD }));
   return { store, world };
 }
