@@ -123,8 +123,10 @@ test('lists behind the tabs keep step with the visible one', async ({ page }) =>
 
 test('a screen that failed tries again when the internet is back', async ({ page, context }) => {
   await page.getByText('Screens', { exact: true }).click();
-  await expect(page.getByText('retried 0 times')).toBeVisible();
+  const retries = page.getByText(/retried \d times/);
+  // The first comes as the screen gets the focus.
+  await expect(retries).toContainText('1');
   await context.setOffline(true);
   await context.setOffline(false);
-  await expect(page.getByText('retried 0 times')).toBeHidden();
+  await expect(retries).not.toContainText('1');
 });

@@ -1,4 +1,4 @@
-import type { ProductEntry } from '@/data/store/slices/product';
+import type { ShownProduct } from '@/data/requests/product';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
@@ -12,13 +12,9 @@ export interface Totals {
 
 const inCents = (amount: number) => Math.round(amount * 100) / 100;
 
-export function totalsOf({
-  qty,
-  product,
-}: {
-  qty: number;
-  product: NonNullable<ProductEntry['selectedProduct']>;
-}) {
+type Priced = Pick<ShownProduct, 'price' | 'sub_price' | 'renewable'>;
+
+export function totalsOf({ qty, product }: { qty: number; product: Priced }): Totals {
   const { price, sub_price, renewable } = product;
   return { price: inCents(qty * price), subPrice: inCents(qty * sub_price), isSubscribable: renewable };
 }
