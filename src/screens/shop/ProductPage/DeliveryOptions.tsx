@@ -19,7 +19,7 @@ export function DeliveryOptions({ code }: { code: string }) {
       <Text type="P1_B">{texts.fulfillmentOptions}</Text>
       <Text>{texts.bopisFulfillment}</Text>
       <View style={styles.row}>
-        <Text>{texts.doordashFulfillment}</Text>
+        <Text style={styles.way}>{texts.doordashFulfillment}</Text>
         <Image isLocalSvg source={DoorDashIcon} style={styles.logo} />
       </View>
     </View>
@@ -53,6 +53,7 @@ async function askForDelivery(code: string) {
 const styles = StyleSheet.create({
   options: { marginTop: spacing['2xl'] },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // A little smaller on the narrowest phones, so that it stays on its line.
+  // On the narrowest phones the logo is a little smaller, so that both stay on one line.
+  way: { flexShrink: 0 },
   logo: { flexShrink: 1, width: 110, height: 12 },
 });
