@@ -92,7 +92,15 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
 function useReturn(onReturn?: () => void) {
   const navigation = useContext(NavigationContext);
   const reportReturn = useEffectEvent(() => onReturn?.());
-  useEffect(() => navigation?.addListener('focus', () => reportReturn()), [navigation]);
+  useEffect(() => {
+    if (!navigation) return;
+    let wasLeft = !navigation.isFocused();
+    const stopWatching = [
+      navigation.addListener('blur', () => (wasLeft = true)),
+      navigation.addListener('focus', () => wasLeft && reportReturn()),
+    ];
+    return () => stopWatching.forEach((stop) => stop());
+  }, [navigation]);
 }
 
 function Message({ children }: { children: string }) {
