@@ -42,9 +42,9 @@ export function useRouteTracking() {
       if (!route || route.name === referrer) return;
       lastName.current = route.name;
       analytics.screen(route.name, store.getState().session.trackProps ?? {});
-      // Without an answer the page shows what everybody sees.
-      choose(route, referrer).catch(() => {});
       dispatch(setCurrentRouteName(route.name));
+      // The page is drawn first. Without an answer it shows what everybody sees.
+      setTimeout(() => choose(route, referrer).catch(() => {}));
     },
   };
 }

@@ -31,6 +31,18 @@ function segmentClient(writeKey: string): AnalyticsClient {
   };
 }
 
-export const analytics = buildSettings.SEGMENT_WRITE_KEY
-  ? segmentClient(buildSettings.SEGMENT_WRITE_KEY)
-  : localClient;
+const client = buildSettings.SEGMENT_WRITE_KEY ? segmentClient(buildSettings.SEGMENT_WRITE_KEY) : localClient;
+
+/** The customer waits for what she tapped, not for the report of it. */
+const afterwards =
+  <Content extends unknown[]>(report: (...content: Content) => void) =>
+  (...content: Content) =>
+    void setTimeout(() => report(...content));
+
+export const analytics: AnalyticsClient = {
+  track: afterwards(client.track),
+  screen: afterwards(client.screen),
+  identify: afterwards(client.identify),
+  forgetCustomer: afterwards(client.forgetCustomer),
+  setCampaign: afterwards(client.setCampaign),
+};

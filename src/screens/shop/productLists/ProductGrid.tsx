@@ -9,6 +9,8 @@ import { SCREEN_WIDTH, spacing } from '@/components/tokens';
 import { listed } from '../listed';
 
 const CARD_WIDTH = (SCREEN_WIDTH - 40) / 2;
+/** So many fill the tallest phone below the headers. */
+const ROWS_IN_SIGHT = 3;
 
 interface ProductGridProps {
   items: readonly ListedProduct[];
@@ -29,7 +31,7 @@ export function ProductGrid({ items, onItemPress, screenId, header, refreshContr
       keyExtractor={({ code, type }, index) => `${code || type}_${index}`}
       ListHeaderComponent={header}
       refreshControl={refreshControl}
-      initialNumToRender={6}
+      initialNumToRender={ROWS_IN_SIGHT}
       windowSize={7}
       contentContainerStyle={styles.content}
       columnWrapperStyle={styles.row}
