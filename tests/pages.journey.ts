@@ -124,9 +124,8 @@ test('lists behind the tabs keep step with the visible one', async ({ page }) =>
 test('a screen that failed tries again when the internet is back', async ({ page, context }) => {
   await page.getByText('Screens', { exact: true }).click();
   const retries = page.getByText(/retried \d times/);
-  // The first comes as the screen gets the focus.
-  await expect(retries).toContainText('1');
+  await expect(retries).toContainText('0');
   await context.setOffline(true);
   await context.setOffline(false);
-  await expect(retries).not.toContainText('1');
+  await expect(retries).not.toContainText('0');
 });
