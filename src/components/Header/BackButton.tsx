@@ -1,19 +1,21 @@
 import { StyleSheet } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
-import { Image } from '@/components/Image';
-import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
+import { HeaderButton } from './HeaderButton';
+
 /** For the left of a navigator's header, which hands it the way back. */
-export function BackButton({ onPress }: { onPress?: () => void }) {
-  return (
-    <TouchableOpacity role="button" aria-label={strings.BACK} hitSlop={10} onPress={onPress}>
-      <Image isLocalSvg source={svgIcons.CHEVRON_RIGHT} style={styles.icon} />
-    </TouchableOpacity>
-  );
-}
+export const BackButton = ({ onPress }: { onPress?: () => void }) => (
+  <HeaderButton
+    accessibilityLabel={strings.BACK}
+    image={svgIcons.CHEVRON_RIGHT}
+    isLocalSvg
+    imageStyle={styles.icon}
+    onPress={onPress}
+  />
+);
 
 const styles = StyleSheet.create({
   icon: {

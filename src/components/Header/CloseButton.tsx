@@ -1,25 +1,22 @@
 import { StyleSheet } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
-import { Image } from '@/components/Image';
-import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
+import { HeaderButton } from './HeaderButton';
+
 /** For the left of a header, which hands it the way back. */
-export function CloseButton({ onPress }: { onPress?: () => void }) {
-  return (
-    <TouchableOpacity role="button" aria-label={strings.CLOSE} hitSlop={13} onPress={onPress}>
-      <Image isLocalSvg source={svgIcons.CLOSE} style={styles.icon} />
-    </TouchableOpacity>
-  );
-}
+export const CloseButton = ({ onPress }: { onPress?: () => void }) => (
+  <HeaderButton
+    accessibilityLabel={strings.CLOSE}
+    image={svgIcons.CLOSE}
+    isLocalSvg
+    imageStyle={styles.icon}
+    onPress={onPress}
+  />
+);
 
 const styles = StyleSheet.create({
-  icon: {
-    width: 18,
-    height: 18,
-    marginHorizontal: spacing.lg,
-    tintColor: Colors.ctaColor2,
-  },
+  icon: { width: 18, height: 18, marginHorizontal: spacing.lg, tintColor: Colors.ctaColor2 },
 });

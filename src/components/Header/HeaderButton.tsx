@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 
@@ -9,8 +11,8 @@ import { Colors, containerStyles } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 interface HeaderButtonProps {
-  onPress: () => void;
-  accessibilityHint: string;
+  onPress?: () => void;
+  accessibilityHint?: string;
   accessibilityLabel?: string;
   title?: string;
   /** Shown where there is no title. */
@@ -24,6 +26,7 @@ interface HeaderButtonProps {
   testID?: string;
 }
 
+/** A second press, while its screen leaves, does nothing. */
 export function HeaderButton({
   onPress,
   accessibilityHint,
@@ -37,6 +40,7 @@ export function HeaderButton({
   withBoxStyle = false,
   testID,
 }: HeaderButtonProps) {
+  const navigation = useContext(NavigationContext);
   return (
     <TouchableOpacity
       accessible
@@ -45,9 +49,10 @@ export function HeaderButton({
       accessibilityHint={accessibilityHint}
       disabled={disabled}
       testID={testID}
-      hitSlop={7}
+      // Titles have room around them, icons don't.
+      hitSlop={title ? 7 : 13}
       style={withBoxStyle ? [styles.box, disabled && styles.disabledBox] : style}
-      onPress={onPress}
+      onPress={() => navigation?.isFocused() !== false && onPress?.()}
     >
       {title ? (
         <Text
