@@ -8,7 +8,7 @@ const ABOVE = {
   data: ['integrations', 'components', 'navigation', 'screens', 'app'],
   integrations: ['components', 'screens', 'app'],
   components: ['screens', 'app'],
-  navigation: ['app'],
+  navigation: ['components', 'screens', 'app'],
   screens: ['app'],
 };
 
@@ -61,7 +61,7 @@ module.exports = defineConfig([
   // Both run in Node alone, where the environment is a plain object.
   { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
   {
-    files: ['tests/setup.ts', 'src/navigation/navigators/*creens.ts'],
+    files: ['tests/setup.ts', 'src/app/entry.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal', 'TextInput']) },

@@ -6,16 +6,16 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { Navigation } from '@/app/Navigation';
 import { CardDropIn } from '@/components/CardDropIn';
 import { Loader } from '@/components/Loader';
+import { PermissionModalsProvider } from '@/components/PermissionModal';
 import { ToastProvider } from '@/components/Toast';
 import { httpClient } from '@/data/api/httpClient';
 import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
 import { getCategories } from '@/data/requests/shop';
 import { configureStore } from '@/data/store/configureStore';
-import { Navigation } from '@/navigation/Navigation';
-import { PermissionModalsProvider } from '@/navigation/permissions';
 import { startCrashReporting } from '@/platform/crashReporting';
 import { firstWindow } from '@/platform/firstWindow';
 import { IS_ANDROID } from '@/text/constants';

@@ -2,6 +2,6 @@ import { registerRootComponent } from 'expo';
 
 import { App } from './App';
 
-if (__DEV__) import('./propertyChecks');
+if (__DEV__) require('./propertyChecks');
 
 registerRootComponent(App);

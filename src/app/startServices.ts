@@ -1,6 +1,6 @@
 import { LogBox } from 'react-native';
 
-import { loadScreensAhead } from '@/navigation/navigators/screenOf';
+import { loadScreensAhead } from '@/app/navigators/screenOf';
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/Button';
-import { GEOLOCATION_INTENTS, usePermissionModal } from '@/navigation/permissions';
+import { GEOLOCATION_INTENTS, usePermissionModal } from '@/components/PermissionModal';
 import type { PermissionType } from '@/platform/permissions';
 import { PERMISSION_TYPES } from '@/platform/permissions';
 

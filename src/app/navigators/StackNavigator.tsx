@@ -1,0 +1,57 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useSelector } from 'react-redux';
+
+import { BackButton, CloseButton } from '@/components/Header';
+import { Colors, navigationStyles } from '@/components/tokens';
+import { isGuestSelector, isSignedInSelector } from '@/data/selectors/session';
+import { useCustomer } from '@/data/session/useCustomer';
+import { goBack } from '@/navigation/go';
+import { routesOf } from '@/navigation/routeTree';
+import { AUTH_STACK } from '@/navigation/routes';
+import { strings } from '@/text/strings';
+
+import { NavigationHeaderDoneButton } from './NavigationHeaderDoneButton';
+import { Stack, stackScreens } from './Stack';
+
+const SCREEN_OPTIONS: StackNavigationOptions = {
+  headerBackButtonDisplayMode: 'minimal',
+  headerLeft: () => <BackButton onPress={goBack} />,
+  headerTitleAlign: 'center',
+  headerTitleStyle: navigationStyles.headerTitleStyle,
+  headerStyle: { backgroundColor: Colors.uiColor1 },
+};
+const NOTHING = () => null;
+
+const options: Partial<Record<string, StackNavigationOptions>> = {
+  [AUTH_STACK]: { headerShown: false },
+  BookingFlow: { title: '' },
+  JoinWaitList: { title: strings.JOIN_WAITLIST.screenTitle },
+  AppointmentCalendar: {
+    title: strings.APPOINTMENT_CALENDAR_SCREEN.screenTitle,
+    presentation: 'modal',
+    headerLeft: () => <CloseButton onPress={goBack} />,
+  },
+  PlenivoProPlusPurchase: { title: '', presentation: 'modal', headerLeft: NOTHING },
+  AppointmentConfirmation: {
+    title: strings.BOOK_APPOINTMENT.confirmationTitle,
+    presentation: 'modal',
+    headerLeft: NOTHING,
+    headerRight: NavigationHeaderDoneButton,
+    gestureEnabled: false,
+  },
+  ScheduleNextAppointmentScreen: { title: '', presentation: 'modal', headerShown: false },
+  TrackOrderWebViewScreen: { title: '' },
+  TryHairColorScreen: { title: strings.TRY_HAIR_COLOR_SCREEN.headerTitle },
+};
+
+/** Flows that open over everything else. A guest finds sign-in in place of what needs an account. */
+export function StackNavigator() {
+  const isCustomerTypeGuest = useCustomer(({ omniType }) => omniType === 'guest');
+  const isSignedIn = useSelector(isSignedInSelector);
+  const isGuest = useSelector(isGuestSelector) || (isCustomerTypeGuest && !isSignedIn);
+  return (
+    <Stack screenOptions={SCREEN_OPTIONS}>
+      {stackScreens(isGuest ? [AUTH_STACK, 'TryHairColorScreen'] : routesOf.StackNavigator, { options })}
+    </Stack>
+  );
+}

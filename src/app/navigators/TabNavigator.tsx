@@ -1,0 +1,83 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { testIds } from '@/components/testIds';
+import { ColorAlpha, Colors, fonts, responsiveValue } from '@/components/tokens';
+import * as routes from '@/navigation/routes';
+import { strings } from '@/text/strings';
+
+import { ScreenFrame } from './ScreenFrame';
+import { TabIcon } from './TabIcon';
+import { screenOf } from './screenOf';
+
+const Tab = createBottomTabNavigator();
+
+const TABS = [
+  { name: routes.DASHBOARD_SCREEN, label: strings.TAB_BAR.dashboardLabel, icon: 'HOME_ICON', testId: 'home' },
+  {
+    name: routes.VISIT_US_SCREEN,
+    label: strings.TAB_BAR.tressaryLabel,
+    icon: 'TRESSARY_ICON',
+    testId: 'visitUs',
+  },
+  {
+    name: routes.SUBSCRIPTIONS_SCREEN,
+    label: strings.TAB_BAR.membershipLabel,
+    icon: 'MEMBERSHIP_ICON',
+    testId: 'membership',
+  },
+  { name: routes.SHOP_SCREEN, label: strings.SHOP.title, icon: 'GLOSS_ICON', testId: 'shop' },
+  { name: routes.PROFILE_SCREEN, label: strings.PROFILE.title, icon: 'PROFILE_ICON', testId: 'more' },
+] as const;
+
+export function TabNavigator() {
+  return (
+    <Tab.Navigator
+      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: Colors.ctaColor2,
+        tabBarInactiveTintColor: Colors.textColor3,
+        tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
+        tabBarAllowFontScaling: false,
+        tabBarLabelStyle: styles.label,
+      }}
+    >
+      {TABS.map(({ name, label, icon, testId }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screenOf(name)}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({ color }) => <TabIcon color={color} source={images.TAB_NAV[icon]} />,
+            tabBarButtonTestID: testIds.TAB_NAVIGATOR[testId],
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** In a browser the tabs behind the one in front would still be read out and reached by keyboard. */
+function TabFrame({ children }: PropsWithChildren) {
+  return (
+    <View style={useIsFocused() ? styles.shown : styles.hidden}>
+      <ScreenFrame>{children}</ScreenFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    // On the narrowest phones "MEMBERSHIP" needs the padding of its tab too.
+    fontSize: responsiveValue({ sm: 9, md: 10, lg: 10 }),
+    maxWidth: '115%',
+  },
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,46 @@
+import type { ScreenTable } from '@/navigation/screenTable';
+import { addressScreens } from '@/screens/addresses/screens';
+import { appointmentScreens } from '@/screens/appointments/screens';
+import { authenticationScreens } from '@/screens/authentication/screens';
+import { bookingScreens } from '@/screens/booking/screens';
+import { cartScreens } from '@/screens/cart/screens';
+import { checkoutScreens } from '@/screens/checkout/screens';
+import { homeScreens } from '@/screens/home/screens';
+import { KitScreen } from '@/screens/kit/KitScreen';
+import { membershipScreens } from '@/screens/memberships/screens';
+import { paymentMethodScreens } from '@/screens/paymentMethods/screens';
+import { profileScreens } from '@/screens/profile/screens';
+import { quizScreens } from '@/screens/quiz/screens';
+import { salonScreens } from '@/screens/salons/screens';
+import { selfCheckoutScreens } from '@/screens/selfCheckout/screens';
+import { shopScreens } from '@/screens/shop/screens';
+import { subscriptionScreens } from '@/screens/subscriptions/screens';
+import { tryOnScreens } from '@/screens/tryOn/screens';
+import { visitUsScreens } from '@/screens/visitUs/screens';
+
+/**
+ * All screens that aren't in `startScreens`. Browsers load them together, after the start. (With an `import()` each,
+ * whatever two screens share would move into the start, which would grow with every screen.)
+ */
+export const screens: ScreenTable = {
+  ...addressScreens,
+  ...appointmentScreens,
+  ...authenticationScreens,
+  ...bookingScreens,
+  ...cartScreens,
+  ...checkoutScreens,
+  ...homeScreens,
+  ...membershipScreens,
+  ...paymentMethodScreens,
+  ...profileScreens,
+  ...quizScreens,
+  ...salonScreens,
+  ...selfCheckoutScreens,
+  ...shopScreens,
+  ...subscriptionScreens,
+  ...tryOnScreens,
+  ...visitUsScreens,
+};
+
+/** The page of all controls, which no route leads to. */
+export const loadKit = () => ({ default: KitScreen });

@@ -1,0 +1,10 @@
+import * as routes from '@/navigation/routes';
+import type { ScreenTable } from '@/navigation/screenTable';
+import { OnboardingSlidesScreen } from '@/screens/onboarding/OnboardingSlidesScreen/OnboardingSlidesScreen';
+import { ShopScreen } from '@/screens/shop/ShopScreen/ShopScreen';
+
+/** What customers see first: the slides, home and the shop. Their code is there from the start. */
+export const startScreens = {
+  [routes.ScreenIds.ONBOARDING_SLIDES_SCREEN]: () => OnboardingSlidesScreen,
+  [routes.SHOP_SCREEN]: () => ShopScreen,
+} satisfies ScreenTable;

@@ -1,1 +1,0 @@
-export { AuthenticationScreen as default } from './AuthenticationScreen';

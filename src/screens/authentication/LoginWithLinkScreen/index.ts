@@ -1,1 +1,0 @@
-export { LoginWithLinkScreen as default } from './LoginWithLinkScreen';

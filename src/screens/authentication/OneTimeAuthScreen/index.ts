@@ -1,1 +1,0 @@
-export { OneTimeAuthScreen as default } from './OneTimeAuthScreen';

@@ -1,1 +1,0 @@
-export { PDPScreen as default } from './PDPScreen';
