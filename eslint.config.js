@@ -58,8 +58,11 @@ module.exports = defineConfig([
       ],
     },
   },
-  // Both run in Node alone, where the environment is a plain object.
-  { files: ['scripts/**', 'backend/**', '*.config.*'], rules: { 'expo/no-env-var-destructuring': 'off' } },
+  // These run in Node alone, where the environment is a plain object.
+  {
+    files: ['art/**', 'scripts/**', 'backend/**', '*.config.*'],
+    rules: { 'expo/no-env-var-destructuring': 'off' },
+  },
   {
     files: ['tests/setup.ts', 'src/app/entry.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

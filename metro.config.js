@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 // The local back end is TypeScript too.
 require('tsx/cjs');
-const { localBackend } = require('./backend/middleware');
+const { localBackend } = require('./backend/server/middleware');
 const { withoutUnusedParts } = require('./scripts/unusedParts');
 
 const config = getDefaultConfig(__dirname);

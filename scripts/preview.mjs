@@ -2,4 +2,4 @@ import { exportApp, installPackages, serve } from './environment.mjs';
 
 installPackages();
 if (!process.argv.includes('--built')) exportApp('--platform', 'web');
-serve('node', ['--import', 'tsx', 'backend/preview.ts']);
+serve('node', ['--import', 'tsx', 'backend/server/preview.ts']);

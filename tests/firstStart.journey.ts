@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { LoggedCall } from '../backend/world';
+import type { LoggedCall } from '../backend/server/world';
 
 import type { World } from './world';
 import { expect, fillInSignIn, leaveAndReturn, signIn, test } from './world';

@@ -7,9 +7,9 @@ import { configureStore } from '@/data/store/configureStore';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
 
-import { createBackend } from '../backend/app';
-import { DEMO_PASSWORD } from '../backend/demo/accounts';
-import { startWorld } from '../backend/world';
+import { DEMO_PASSWORD } from '../backend/customers/persona';
+import { createBackend } from '../backend/server/app';
+import { startWorld } from '../backend/server/world';
 
 const backend = createBackend({ withControl: false });
 let worlds = 0;

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Page, Route } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 
-import type { LoggedCall } from '../backend/world';
+import type { LoggedCall } from '../backend/server/world';
 
 export { expect };
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import type { Env } from '../app';
+import type { Env } from '../server/app';
 
 /** In place of Google's own page: tells the app which of the demo customers has signed in there. */
 export const googleAccounts = new Hono<Env>().get('/', (context) => {

@@ -3,11 +3,11 @@ import { randomUUID } from 'node:crypto';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
-import type { Env } from '../app';
-import { pictures } from '../pictures';
-import type { World } from '../world';
+import type { Env } from '../server/app';
+import type { World } from '../server/world';
 
 import { googleAccounts } from './googleAccounts';
+import { pictures } from './pictures';
 import { elsewhere, website } from './website';
 
 interface Visit {
@@ -45,7 +45,7 @@ const visits = new Map<string, Visit & { world: World }>();
 export const site = new Hono<Env>()
   .route('/pictures', pictures)
   .route('/google-accounts', googleAccounts)
-  .use('/videos/*', files('backend/videos'))
+  .use('/videos/*', files('backend/site/videos'))
   .use('/fonts/*', files('node_modules/@expo-google-fonts'))
   /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */
   .post('/visits', async (context) => {

@@ -1,5 +1,5 @@
-import { createBackend } from '../app';
-import { startWorld } from '../world';
+import { createBackend } from '../server/app';
+import { startWorld } from '../server/world';
 
 import { webSessionOf } from './webSession';
 

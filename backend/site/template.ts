@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-import { wordMark } from '../../scripts/art/logo';
+import { wordMark } from '../../art/logo';
 
 import { reporter } from './reporter';
 import { style } from './style';

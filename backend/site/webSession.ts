@@ -1,4 +1,4 @@
-import type { Account } from '../demo/accounts';
+import type { Account } from '../customers/accounts';
 
 /** What tells the website who opens its page. Guests have none. */
 export const webSessionOf = ({ profile }: Account) => `s%3Asession-${profile.id}`;

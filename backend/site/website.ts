@@ -2,14 +2,14 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 
-import { addToBag, bagOf } from '../bag';
-import { placeOrder } from '../checkout';
-import type { Account } from '../demo/accounts';
-import { product, productsOfType } from '../demo/catalogue';
-import { memberships } from '../demo/memberships';
-import type { Tier } from '../demo/memberships';
-import { membershipPrice } from '../subscriptionRecords';
-import type { World } from '../world';
+import type { Account } from '../customers/accounts';
+import { memberships } from '../memberships/tiers';
+import type { Tier } from '../memberships/tiers';
+import { placeOrder } from '../orders/checkout';
+import { product, productsOfType } from '../products/catalogue';
+import type { World } from '../server/world';
+import { addToBag, bagOf } from '../shop/bag';
+import { membershipPrice } from '../subscriptions/records';
 
 import { articles, blogPost, inApp, parcel } from './articles';
 import { draw } from './template';

@@ -5,8 +5,8 @@ import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
 import { chromium } from '@playwright/test';
 
-import { localBackend } from '../../backend/middleware';
-import { webBuild } from '../../backend/webBuild';
+import { localBackend } from '../../backend/server/middleware';
+import { webBuild } from '../../backend/server/webBuild';
 import { testIds } from '../../src/components/testIds';
 import { SEE_ALL_PRODUCTS_CATEGORY_SCREEN } from '../../src/navigation/routes';
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { loginWithEmail, logout } from '@/data/requests/session';
 
-import { DEMO_PASSWORD } from '../../../backend/demo/accounts';
+import { DEMO_PASSWORD } from '../../../backend/customers/persona';
 import { storeOf } from '../../../tests/localStore';
 
 import { useMembership } from './useMembership';

@@ -6,7 +6,7 @@ import { getInitializationData, loginWithEmail, logout } from '@/data/requests/s
 import { getCategories } from '@/data/requests/shop';
 import { getSubscriptionById, getSubscriptions } from '@/data/requests/subscription';
 
-import { DEMO_PASSWORD } from '../../../backend/demo/accounts';
+import { DEMO_PASSWORD } from '../../../backend/customers/persona';
 import { storeOf } from '../../../tests/localStore';
 
 import { slices } from './slices';

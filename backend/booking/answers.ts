@@ -1,0 +1,259 @@
+import { randomUUID } from 'node:crypto';
+
+import type { SlotToHold } from '@/data/api/operations/booking';
+
+import type { Account } from '../customers/accounts';
+import type { GeoPoint } from '../salons/demo';
+import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../salons/demo';
+import { dayAfter, minutesIntoDay, salonDay, timeText, weekdayOf } from '../salons/salonTime';
+import { addOnTreatments, asService, bookingServices, services } from '../salons/services';
+import type { AnswersOf } from '../server/answer';
+import { ApiError } from '../server/answer';
+import { cents, sumOf } from '../server/money';
+import type { World } from '../server/world';
+import { applied, promotions } from '../shop/promotions';
+import { openVisitOf, visitOf } from '../visits/answers';
+import { newVisit } from '../visits/demo';
+import { describeVisit } from '../visits/records';
+
+import { Diary, QUIET_WEEKDAYS } from './diary';
+
+/** A day that the app sent as yyyyMMdd. */
+function dayIn(value: unknown) {
+  const text = String(value).replaceAll('-', '').slice(0, 8);
+  if (!/^20\d\d(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])$/.test(text)) {
+    throw new ApiError(400, 'BAD_REQUEST', 'That is no day');
+  }
+  return Number(text);
+}
+
+function salonIn(world: World, id: unknown) {
+  const salon = salonsAt(world.now()).find(({ _id }) => _id === Number(id));
+  if (!salon) throw new ApiError(404, 'NOT_FOUND', 'There is no such Tressary');
+  return salon;
+}
+
+function serviceIn(id: unknown) {
+  const service = services.find((one) => one.id === Number(id));
+  if (!service) throw new ApiError(404, 'NOT_FOUND', 'There is no such service');
+  return service;
+}
+
+function freeSlotAt(diary: Diary, day: number, time: unknown) {
+  const slot = diary.slotsOn(day).find((one) => one.time === time);
+  if (!slot) throw new ApiError(409, 'SLOT_TAKEN', 'This time is no longer available');
+  return slot;
+}
+
+/** Longest stretch of days that the app's calendar asks for, and some more. */
+const MOST_DAYS = 150;
+
+function daysBetween(first: number, last: number) {
+  const days = [];
+  for (let day = first; day <= last && days.length < MOST_DAYS; day = dayAfter(day)) days.push(day);
+  return days;
+}
+
+function book(account: Account, world: World, visit: Omit<Parameters<typeof newVisit>[0], 'id'>) {
+  const { visits } = account.salonFile;
+  const id = account.profile.id * 100 + visits.length + 1;
+  const booked = newVisit({ ...visit, id }, world.now());
+  visits.push(booked);
+  return booked;
+}
+
+const hasMembership = ({ profile }: Account) => profile.isPlenivoPro || profile.isPlenivoProPlus;
+
+export const bookingAnswers: AnswersOf<'booking'> = {
+  '/getServicesByLocationId': () => services.map(asService),
+  '/getRegions': ({ world, sent: { lat, long } }) => {
+    const from: GeoPoint = lat && long ? { lat: Number(lat), lon: Number(long) } : CITY_CENTER;
+    const near = byDistance(salonsAt(world.now()).filter(isBookable), from);
+    return regions.map((region) => {
+      const salons = near.filter(({ region_id }) => region_id === region._id);
+      return { ...region, tressarysCount: salons.length, distance: Number(salons[0]?.distance ?? 0) };
+    });
+  },
+  '/getServicesForBookingFlowV2': ({ world, account, sent: { editAppointmentId } }) => {
+    const edited = editAppointmentId && describeVisit(visitOf(account, editAppointmentId), account, world);
+    const service = edited && edited.reservation.service!;
+    return {
+      allServices: bookingServices,
+      featuredServices: services
+        .filter(({ code }) => code === 'tss_roots_gloss')
+        .map((one) => ({ ...one, promoMessage: 'Our most loved refresh', includesGlintly: true })),
+      editService: service && {
+        name: service.name,
+        description: service.description,
+        thumbUrl: service.image,
+        startsAt: edited.reservation.startsAt,
+        startTime: edited.reservation.startTime,
+      },
+    };
+  },
+  '/getServiceCode': ({ sent: { serviceId } }) => serviceIn(serviceId).code,
+  '/getTRSVariablePricingInfo': () => ({
+    availableWeekDays: QUIET_WEEKDAYS,
+    promoMessage: '$15 off on Tuesday and Wednesday mornings',
+  }),
+  '/getBookingDaysInfo': ({ world, account, sent: { trsId, startCalDate, endCalDate, reservationId } }) => {
+    const changed = reservationId ? visitOf(account, reservationId) : undefined;
+    const diary = new Diary(world, salonIn(world, trsId)._id, changed);
+    const first = dayIn(startCalDate);
+    return {
+      bookingDaysInfo: daysBetween(first, dayIn(endCalDate)).map((day) => diary.describe(day)),
+      nextAvailableDate: diary.nextFreeDay(Math.max(first, salonDay(world.now()))),
+    };
+  },
+  '/getAvailabilityForLocation': ({ world, sent: { locationId, date, lat, lon } }) => {
+    const salon = salonIn(world, locationId);
+    const day = dayIn(date);
+    const diary = new Diary(world, salon._id);
+    const next = diary.nextFreeDay(Math.max(day, salonDay(world.now())));
+    const from = lat && lon ? { lat: Number(lat), lon: Number(lon) } : CITY_CENTER;
+    return {
+      isOffered: true,
+      locationInfo: {
+        ...byDistance([salon], from)[0]!,
+        membershipPrice: salon.membershipPrices.pro,
+        neighborhood: salon.neighborhood,
+        activeHours: Array.from({ length: 7 }, (_, weekday) => ({
+          weekday,
+          open: weekday !== 1,
+          hours: [{ startTime: '9:00 am', endTime: '6:00 pm', startBlock: 18, endBlock: 36, length: 18 }],
+        })),
+      },
+      nextAvailableDate: {
+        available: true,
+        calDate: next,
+        dayNum: next % 100,
+        dayOfWeek: weekdayOf(next),
+        locationId: salon._id,
+        open: true,
+        waitlistEligible: false,
+      },
+      timeSlots: diary.slotsOn(day),
+    };
+  },
+  '/blockTimeslot': ({ world, account, sent }) => {
+    const slot = sent as SlotToHold;
+    const salon = salonIn(world, slot.locationId);
+    const day = dayIn(slot.date);
+    // Who changes the service of a visit keeps its time.
+    const own = account.salonFile.visits.find(
+      ({ salonId, startsAt }) =>
+        salonId === salon._id &&
+        salonDay(startsAt) === day &&
+        timeText(minutesIntoDay(startsAt)) === slot.time,
+    );
+    freeSlotAt(new Diary(world, salon._id, own), day, slot.time);
+    const key = randomUUID();
+    account.salonFile.holds[key] = slot;
+    return { key };
+  },
+  '/bookAppointment': ({ world, account, isSignedIn, sent }) => {
+    if (!isSignedIn) throw new ApiError(401, 'UNAUTHORIZED', 'Please sign in to book');
+    const salon = salonIn(world, sent.locationId);
+    const day = dayIn(sent.date);
+    const replaced = sent.appointmentId ? openVisitOf(account, sent.appointmentId) : undefined;
+    const slot = freeSlotAt(new Diary(world, salon._id, replaced), day, sent.timeSlot?.time);
+    const held = sent.holdKey ? account.salonFile.holds[sent.holdKey] : undefined;
+    if (sent.holdKey && !(held?.time === slot.time && Number(held.locationId) === salon._id)) {
+      throw new ApiError(409, 'HOLD_EXPIRED', 'This time is no longer held for you');
+    }
+    const visit = book(account, world, {
+      salonId: salon._id,
+      serviceId: serviceIn(sent.serviceId).id,
+      addOnIds: [sent.addOnTreatmentsIds ?? []].flat().map(Number),
+      startsAt: slot.startsAt,
+      promotions: promotions.filter(({ code }) => sent.promos?.includes(code)).map(({ id }) => id),
+      notes: replaced?.notes,
+    });
+    if (replaced) replaced.end = 'CANCELLED';
+    delete account.salonFile.holds[sent.holdKey];
+    return {
+      createOnlineAppointment: describeVisit(visit, account, world).reservation,
+      proPlusUpsellData: hasMembership(account)
+        ? {}
+        : {
+            backgroundImage: '/site/pictures/backdrop/c4559f.svg',
+            title: 'Save ${0} on this visit',
+            subtitle: 'Dor Oziz members get their roots done every four weeks',
+            cta: 'Join for ${0}',
+            price: salon.membershipPrices.proPlus,
+            savedTotal: 25,
+            locationId: salon._id,
+          },
+    };
+  },
+  '/calculateTotals': ({ account, sent }) => {
+    const service = sent.serviceId ? [serviceIn(sent.serviceId)] : [];
+    const addOns = addOnTreatments.filter(({ id }) => sent.addOnTreatments?.includes(id));
+    const serviceTotal = sumOf(
+      [...service, ...addOns].map(({ price, proPlusMemberPrice }) =>
+        account.profile.isPlenivoProPlus ? (proPlusMemberPrice ?? price) : price,
+      ),
+    );
+    const codes: string[] = [sent.promoCodes ?? []].flat();
+    const appliedPromos = promotions
+      .filter(({ code }) => codes.includes(code))
+      .map((promotion) => applied(promotion, serviceTotal));
+    const discount = Math.min(serviceTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
+    const grandTotal = cents(serviceTotal - discount);
+    return {
+      appliedPromos,
+      bookingMessages: [],
+      promoErrors: codes
+        .filter((code) => !promotions.some((promotion) => promotion.code === code))
+        .map((code) => ({ code, message: 'Invalid promo code.' })),
+      totals: {
+        serviceTotal,
+        displaySubtotal: serviceTotal,
+        discount,
+        grandTotal,
+        totalAfterPayment: grandTotal,
+        credits: 0,
+        creditsBalance: account.credits,
+        tip: 0,
+        variableDiscountAmount: 0,
+      },
+    };
+  },
+  '/validatePromotionsCodes': ({ sent }) => {
+    const codes: string[] = [sent.promosCodes ?? []].flat();
+    const isValid = (code: string) => promotions.some((promotion) => promotion.code === code);
+    return {
+      validCodes: codes.filter(isValid),
+      invalidCodes: codes
+        .filter((code) => !isValid(code))
+        .map((promoCode) => ({ promoCode, errorMessage: `${promoCode} is not valid for this service` })),
+    };
+  },
+  /** Highlights take long: their time is only kept against a card. */
+  '/getIsPaymentMethodRequired': ({ sent: { selectedServiceId, isMembershipSelected } }) =>
+    isMembershipSelected === 'true' || serviceIn(selectedServiceId).isSheerflare,
+  '/bookNextAppointment': ({ world, account, sent }) => {
+    const original = visitOf(account, sent.reservationId);
+    const day = dayIn(sent.nextAppointmentDate);
+    const { startsAt } = freeSlotAt(
+      new Diary(world, original.salonId),
+      day,
+      sent.nextAppointmentTimeSlot?.time,
+    );
+    const { salonId, serviceId, addOnIds } = original;
+    const next = book(account, world, { salonId, serviceId, addOnIds, startsAt });
+    const [originalAppointment, nextAppointment] = [original, next].map((visit) => {
+      const { _id, dateValue, startTime, endTime, location } = describeVisit(
+        visit,
+        account,
+        world,
+      ).reservation;
+      return { id: _id, date: dateValue, startTime, endTime, trs: { ...location!, id: location!._id } };
+    });
+    return { originalAppointment: originalAppointment!, nextAppointment: nextAppointment! };
+  },
+  '/createWaitlistEntry': ({ world, sent }) => {
+    salonIn(world, sent.locationId);
+    dayIn(sent.date);
+  },
+};

@@ -1,0 +1,81 @@
+import type { BookingDayInfo } from '@/data/records/booking';
+import type { TimeSlot } from '@/data/records/salon';
+
+import { after, dayAfter, dayText, instantAt, timeText, weekdayOf } from '../salons/salonTime';
+import type { World } from '../server/world';
+import type { Visit } from '../visits/demo';
+import { LAST_START, OPENS, SLOT_MINUTES } from '../visits/demo';
+
+const MONDAY = 1;
+const SATURDAY = 6;
+/** Cheaper visits, to fill quiet mornings. */
+export const QUIET_WEEKDAYS = [2, 3];
+const NOON = 12 * 60;
+const SHORTEST_NOTICE = 30;
+
+const STARTS = Array.from(
+  { length: (LAST_START - OPENS) / SLOT_MINUTES + 1 },
+  (_, index) => OPENS + index * SLOT_MINUTES,
+);
+
+/** When one salon can take a customer. Days are numbers like 20270305. */
+export class Diary {
+  private readonly taken: number[];
+
+  constructor(
+    private readonly world: World,
+    private readonly salonId: number,
+    /** A visit that is being changed: its time is free for the customer. */
+    private readonly changed?: Visit,
+  ) {
+    this.taken = world.accounts
+      .flatMap(({ salonFile }) => salonFile.visits)
+      .filter((visit) => visit.salonId === salonId && !visit.end)
+      .map(({ startsAt }) => startsAt.getTime());
+  }
+
+  slotsOn(day: number): (TimeSlot & { startsAt: Date })[] {
+    if (weekdayOf(day) === MONDAY || this.isBookedOut(day)) return [];
+    return STARTS.map((start, slotNum) => ({
+      slotNum,
+      time: timeText(start),
+      endTime: timeText(start + SLOT_MINUTES),
+      resourceId: 7,
+      splitResourceId: null,
+      splittable: false,
+      match: 'full',
+      isVariablePricingAvailable: QUIET_WEEKDAYS.includes(weekdayOf(day)) && start < NOON,
+      startsAt: instantAt(day, start),
+    })).filter((slot) => this.isFree(slot, day));
+  }
+
+  describe(day: number): BookingDayInfo {
+    const timeSlots = this.slotsOn(day);
+    const isWaitlisted = this.isBookedOut(day) && instantAt(day, OPENS) > this.world.now();
+    return {
+      day: new Date(dayText(day)),
+      timeSlots,
+      bookingStatus: timeSlots.length ? 'available' : isWaitlisted ? 'waitlistOnly' : 'unavailable',
+      hasTRSVariablePricing: timeSlots.some(({ isVariablePricingAvailable }) => isVariablePricingAvailable),
+    };
+  }
+
+  nextFreeDay(from: number) {
+    let day = from;
+    while (!this.slotsOn(day).length) day = dayAfter(day);
+    return day;
+  }
+
+  private isFree({ startsAt, slotNum }: { startsAt: Date; slotNum: number }, day: number) {
+    const time = startsAt.getTime();
+    if (time === this.changed?.startsAt.getTime()) return true;
+    // Some times are taken by customers nobody else hears of, always the same ones.
+    const isTaken = (day + this.salonId + slotNum) % 3 === 0 || this.taken.includes(time);
+    return !isTaken && startsAt > after(this.world.now(), SHORTEST_NOTICE);
+  }
+
+  /** Saturdays fill up early. */
+  private isBookedOut(day: number) {
+    return weekdayOf(day) === SATURDAY && (day + this.salonId) % 2 === 0;
+  }
+}

@@ -1,0 +1,8 @@
+import type { Persona } from './persona';
+import { storyPersonas } from './storyPersonas';
+
+/** Every demo customer. Those who show one area's special cases lie in that area's `personas.ts`. */
+// prettier-ignore
+export const personas: Persona[] = [
+  ...storyPersonas,
+];

@@ -1,0 +1,35 @@
+import { addressAnswers } from '../addresses/answers';
+import { bookingAnswers } from '../booking/answers';
+import { customerAnswers } from '../customers/answers';
+import { orderAnswers } from '../orders/answers';
+import { paymentAnswers } from '../payments/answers';
+import { personalisationAnswers } from '../personalisation/answers';
+import { productAnswers, reviewAnswers } from '../products/answers';
+import { quizAnswers } from '../quiz/answers';
+import { salonAnswers } from '../salons/answers';
+import { mediaAnswers, miscAnswers, notificationAnswers } from '../settings/answers';
+import { shopAnswers } from '../shop/answers';
+import { subscriptionAnswers } from '../subscriptions/answers';
+import { appointmentAnswers, ticketAnswers } from '../visits/answers';
+
+import type { Answers } from './answer';
+
+export const answers: Answers = {
+  ...personalisationAnswers,
+  ...customerAnswers,
+  ...miscAnswers,
+  ...mediaAnswers,
+  ...notificationAnswers,
+  ...quizAnswers,
+  ...shopAnswers,
+  ...salonAnswers,
+  ...appointmentAnswers,
+  ...bookingAnswers,
+  ...ticketAnswers,
+  ...paymentAnswers,
+  ...subscriptionAnswers,
+  ...productAnswers,
+  ...reviewAnswers,
+  ...orderAnswers,
+  ...addressAnswers,
+};

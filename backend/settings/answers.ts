@@ -1,0 +1,49 @@
+import { bundleCode } from '../products/products';
+import type { AnswersOf } from '../server/answer';
+import { ApiError } from '../server/answer';
+
+import { mediaObjects } from './messages';
+
+const settings: Record<string, object> = {
+  featureFlags: {
+    isPlenivoProEnabled: true,
+    isGlintlyEnabled: true,
+    isLiveActivitiesEnabled: true,
+    isEditServiceEnabled: true,
+    isCancelServiceEnabled: true,
+    isRescheduleServiceEnabled: true,
+    isSelfCheckoutXSellEnabled: true,
+    isScheduleNextAppointmentEnabled: true,
+    isGladlyEnabledIOS: true,
+    isGladlyEnabledAndroid: true,
+  },
+  thirdPartyPayments: { afterpayActiveMobile: true, paypalActiveMobile: true },
+  // Types to choose a gift from; the bundle is named by its codes.
+  freeGiftProducts: {
+    gloss: true,
+    hair_masks: true,
+    tonelyx: [
+      bundleCode('shampoo', 'dailyMoisture', 'none'),
+      bundleCode('shampoo', 'frizzAway', 'none'),
+    ].join(),
+  },
+};
+
+export const miscAnswers: AnswersOf<'misc'> = {
+  '/getSystemSettingsById': ({ sent: { id } }) => {
+    if (!Object.hasOwn(settings, id)) throw new ApiError(404, 'NOT_FOUND', 'No such setting');
+    return { settings: settings[id] };
+  },
+};
+
+export const mediaAnswers: AnswersOf<'media'> = {
+  '/getMediaObjects': ({ sent: { ids } }) => {
+    const wanted = String(ids).split(',');
+    return Object.fromEntries(Object.entries(mediaObjects).filter(([id]) => wanted.includes(id)));
+  },
+  '/getOnboardingImages': () => [],
+};
+
+export const notificationAnswers: AnswersOf<'notification'> = {
+  '/getNotifications': ({ account }) => account.notifications,
+};

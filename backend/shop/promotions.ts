@@ -1,0 +1,62 @@
+import type { AppliedPromo } from '@/data/records/promotion';
+
+import { ApiError } from '../server/answer';
+import { cents } from '../server/money';
+
+interface Promotion {
+  id: number;
+  code: string;
+  displayName: string;
+  /** Of every hundred dollars. */
+  percent?: number;
+  amount?: number;
+  isFreeShipping?: boolean;
+}
+
+/** Codes that anybody can enter, wherever the app takes one. */
+export const promotions: Promotion[] = [
+  { id: 501, code: 'WELCOME10', displayName: '10% off your order', percent: 10 },
+  { id: 502, code: 'GLOW5', displayName: '$5 off', amount: 5 },
+  { id: 503, code: 'SHIPFREE', displayName: 'Free shipping', isFreeShipping: true },
+];
+
+/** What a promotion takes off a sum, as it is shown where it applies. */
+export function applied({ id, code, displayName, ...offer }: Promotion, sum: number): AppliedPromo {
+  const amount = cents(Math.min(sum, offer.amount ?? (sum * (offer.percent ?? 0)) / 100));
+  return {
+    id,
+    code,
+    displayName,
+    amount,
+    displayAmount: amount,
+    agentCanRemove: true,
+    asCredits: false,
+    can_remove: 1,
+    hide_promo_code: 0,
+    persist: false,
+    offers: [
+      {
+        type: offer.isFreeShipping ? 'freeShipping' : 'amountOff',
+        display_name: displayName,
+        showOriginalPrice: 0,
+        displayAmount: amount,
+      },
+    ],
+  };
+}
+
+/** Adds a code that a customer typed to the ids of the promotions in force. */
+export function withPromotion(ids: number[], typed: unknown) {
+  const code = String(typed ?? '')
+    .trim()
+    .toUpperCase();
+  const promotion = promotions.find((one) => one.code === code);
+  if (!promotion) throw new ApiError(400, 'PROMO_CODE_INVALID', 'Invalid promo code.');
+  if (ids.includes(promotion.id)) {
+    throw new ApiError(409, 'PROMO_EXCEEDS_CUSTOMER_LIMIT', 'This promotion has been fully redeemed.');
+  }
+  return [...ids, promotion.id];
+}
+
+export const appliedTo = (sum: number, ids: number[]) =>
+  promotions.filter(({ id }) => ids.includes(id)).map((promotion) => applied(promotion, sum));

@@ -1,0 +1,85 @@
+import { placeOrder } from '../orders/checkout';
+import { product } from '../products/catalogue';
+import type { ApiPath } from '../server/answer';
+import { answers } from '../server/answers';
+import { startWorld } from '../server/world';
+import type { Subscription } from '../subscriptions/demo';
+
+function customer(name: string) {
+  const world = startWorld('shop');
+  const account = world.findAccount(`${name}@velmora.example`)!;
+  const call = (path: ApiPath, sent: Record<string, unknown> = {}) =>
+    answers[path]({ world, account, isSignedIn: true, token: '', sent, query: {} }) as any;
+  return { world, account, call };
+}
+
+const mask = product('silk-mask').id;
+
+it.each<[ApiPath, Record<string, unknown>, code: string]>([
+  ['/addToCart', { productId: 999_999, qty: 1 }, 'PRODUCT_NOT_FOUND'],
+  ['/addToCart', { productId: product('norvessa-ebonyv2').id, qty: 1 }, 'OUT_OF_STOCK'],
+  ['/addToCart', { productId: mask, qty: -1 }, 'INVALID_QUANTITY'],
+  ['/addToCart', { productId: mask, qty: 1.5 }, 'INVALID_QUANTITY'],
+  ['/addToCart', { productId: mask, qty: 1, subscription: -4 }, 'INVALID_FREQUENCY'],
+  ['/removeItemFromCart', { index: 7 }, 'NOT_FOUND'],
+  ['/removeItemFromCart', { index: null }, 'NOT_FOUND'],
+  ['/updateItemSubscription', { index: 0, subscription: 3 }, 'INVALID_FREQUENCY'],
+  ['/addPromoToCart', { promoCode: 'nonsense' }, 'PROMO_CODE_INVALID'],
+  ['/updateCartLocation', { locationId: 999 }, 'INVALID_LOCATION'],
+  // Of another customer.
+  ['/getSubscriptionById', { subscriptionId: 10_080 }, 'NOT_FOUND'],
+  ['/getOrderById', { orderId: 100_201 }, 'NOT_FOUND'],
+  ['/updateSubscription', { subscriptionId: 10_060, changes: { payment_id: 10_080 } }, 'NOT_FOUND'],
+  ['/updateSubscription', { subscriptionId: 10_060, changes: { next: '2020-01-01' } }, 'INVALID_DATE'],
+  ['/updateSubscription', { subscriptionId: 10_060, changes: { products: [] } }, 'BAD_REQUEST'],
+  ['/disablePaymentProfile', { paymentProfileId: 10_060 }, 'PAYMENT_IN_USE'],
+  ['/removeAddress', { addressId: 10_060 }, 'ADDRESS_IN_USE'],
+  ['/addOrUpdateAddress', { firstName: 'A' }, 'INVALID_ADDRESS'],
+  ['/zipCodeValidation', { zip: '1234' }, 'INVALID_ZIP'],
+])('%s refuses %j', (path, sent, code) => {
+  expect(() => customer('subscriber').call(path, sent)).toThrow(expect.objectContaining({ code }));
+});
+
+it('adds up the bag: goods, discount, tax, shipping and credits', () => {
+  const { call } = customer('plus');
+  const totals = () => call('/getCart').totals;
+  // A kit on auto-delivery at 33.99 and two masks at 10, with $5 off.
+  expect(totals()).toMatchObject({
+    displaySubtotal: 53.99,
+    discount: 5,
+    shipping: 6.95,
+    tax: 3.92,
+    credits: 0,
+    grandTotal: 59.86,
+  });
+
+  call('/setUseCredits', { useCredits: true });
+  call('/addPromoToCart', { promoCode: 'shipfree' });
+  expect(totals()).toMatchObject({ shipping: 0, credits: 25, grandTotal: 27.91 });
+});
+
+it('takes what an order cost off the credits, to the cent', () => {
+  const { account, world, call } = customer('new');
+  account.credits = 20.1;
+  call('/addToCart', { productId: mask });
+  call('/setUseCredits', { useCredits: true });
+  placeOrder(account, world.now());
+  expect(account.credits).toBe(2.35);
+});
+
+it('changes nothing of a subscription when one of the changes is refused', () => {
+  const { account, call } = customer('subscriber');
+  const [{ id: subscriptionId, frequency }] = account.subscriptions as [Subscription];
+  const changes = { frequency: 12, next: '2020-01-01' };
+  expect(() => call('/updateSubscription', { subscriptionId, changes })).toThrow('another date');
+  expect(account.subscriptions[0]!.frequency).toBe(frequency);
+});
+
+it('sends a shipment with the bag, and the next one a cycle later', () => {
+  const { account, call } = customer('subscriber');
+  const [subscription] = account.subscriptions;
+  const before = new Date(subscription!.next).getTime();
+  call('/shipRefillWithCart', { subscriptionId: subscription!.id });
+  expect(call('/getCartItemsCount').count).toBe(3);
+  expect(new Date(subscription!.next).getTime() - before).toBe(6 * 7 * 24 * 60 * 60 * 1000);
+});

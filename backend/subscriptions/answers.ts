@@ -1,0 +1,173 @@
+import { memberships } from '../memberships/tiers';
+import { product, productWithId } from '../products/catalogue';
+import type { AnswersOf, Call } from '../server/answer';
+import { ApiError } from '../server/answer';
+import { noonIn } from '../server/days';
+import { ownPaymentMethod, ownSubscription } from '../server/own';
+import { addToBag, bagOf, quantity } from '../shop/bag';
+import { withPromotion } from '../shop/promotions';
+
+import type { Subscription } from './demo';
+import { detailsRecord, membershipPrice, subscriptionRecord, subscriptionsRecord } from './records';
+
+const MOST_DAYS_AHEAD = 90;
+
+export function frequencyFrom(weeks: unknown) {
+  const number = Number(weeks);
+  if (Number.isInteger(number) && number >= 1 && number <= 52) return number;
+  throw new ApiError(400, 'INVALID_FREQUENCY', 'Please choose another frequency.');
+}
+
+function known(productId: unknown) {
+  const item = productWithId(productId);
+  if (!item) throw new ApiError(404, 'PRODUCT_NOT_FOUND', 'This product is not available.');
+  return item;
+}
+
+/** Holidays of the year ahead on which nothing is shipped. */
+const closedDays = (now: Date) =>
+  [now.getUTCFullYear(), now.getUTCFullYear() + 1].flatMap((year) =>
+    ['01-01', '07-04', '12-25'].map((day) => `${year}-${day}T12:00:00Z`),
+  );
+
+function nextShipment(day: unknown, now: Date) {
+  const next = `${String(day).slice(0, 10)}T12:00:00Z`;
+  const date = new Date(next).getTime();
+  const isPossible =
+    date > now.getTime() && date < now.getTime() + (MOST_DAYS_AHEAD + 1) * 24 * 60 * 60 * 1000;
+  if (isPossible && !closedDays(now).includes(next)) return next;
+  throw new ApiError(400, 'INVALID_DATE', 'Please choose another date.');
+}
+
+const CHANGES: Record<string, (subscription: Subscription, value: any, call: Call) => void> = {
+  payment_id: (subscription, id, { account }) => {
+    subscription.paymentProfileId = ownPaymentMethod(account, id).paymentProfileId;
+  },
+  frequency: (subscription, weeks) => {
+    subscription.frequency = frequencyFrom(weeks);
+  },
+  shipping_address_id: (subscription, id, { account }) => {
+    const address = account.addresses.find((one) => one.id === Number(id));
+    if (!address) throw new ApiError(404, 'NOT_FOUND', 'There is no such address.');
+    subscription.addressId = address.id;
+  },
+  status: (subscription, status) => {
+    if (status === 'active') subscription.status = 'active';
+  },
+  next: (subscription, day, { world }) => {
+    subscription.next = nextShipment(day, world.now());
+  },
+  products: (subscription, products) => {
+    if (!Array.isArray(products) || !products.length) {
+      throw new ApiError(400, 'BAD_REQUEST', 'A subscription needs a product.');
+    }
+    subscription.lines = products.map((line, index) => {
+      const { code } = known(line.product_id);
+      const held = subscription.lines.find((one) => one.code === code);
+      return {
+        code,
+        qty: quantity(line.qty),
+        isAttachment: line.isAttachment ?? held?.isAttachment ?? index > 0,
+        attachedToSubscription: line.attachedToSubscription ?? held?.attachedToSubscription ?? index > 0,
+      };
+    });
+  },
+};
+
+/** Changes one of the customer's subscriptions, wholly or not at all, and answers with what it has become. */
+const edited = (edit: (subscription: Subscription, call: Call) => void) => (call: Call) => {
+  const subscription = ownSubscription(call.account, call.sent.subscriptionId);
+  const changed = structuredClone(subscription);
+  edit(changed, call);
+  Object.assign(subscription, changed);
+  return subscriptionRecord(call.account, subscription, call.world.now());
+};
+
+function lineOf({ lines }: Subscription, productId: unknown) {
+  const { code } = known(productId);
+  const line = lines.find((one) => one.code === code);
+  if (!line) throw new ApiError(404, 'NOT_FOUND', 'This item is no longer in your shipment.');
+  return line;
+}
+
+export const subscriptionAnswers: AnswersOf<'subscription'> = {
+  '/getSubscriptions': ({ account, world }) => subscriptionsRecord(account, world.now()),
+  '/getSubscriptionById': ({ account, world, sent }) =>
+    subscriptionRecord(account, ownSubscription(account, sent.subscriptionId), world.now()),
+  '/getPostponeDates': ({ account, world, sent }) => {
+    ownSubscription(account, sent.subscriptionId);
+    return { closeDates: closedDays(world.now()), maxSkipDays: MOST_DAYS_AHEAD };
+  },
+  '/shipRefillWithCart': ({ account, sent }) => {
+    const subscription = ownSubscription(account, sent.subscriptionId);
+    for (const { code, qty } of subscription.lines) {
+      addToBag(bagOf(account), { code, qty, frequency: subscription.frequency });
+    }
+    subscription.next = noonIn(subscription.frequency * 7, new Date(subscription.next));
+  },
+  '/updateSubscription': edited((subscription, call) => {
+    for (const [name, value] of Object.entries(call.sent.changes ?? {})) {
+      if (Object.hasOwn(CHANGES, name)) CHANGES[name]!(subscription, value, call);
+    }
+  }),
+  '/updateRefillCartItemQty': edited((subscription, { sent }) => {
+    lineOf(subscription, sent.product_id).qty = quantity(sent.qty);
+  }),
+  '/removeRefillCartItem': edited((subscription, { sent }) => {
+    const line = lineOf(subscription, sent.product_id);
+    if (!line.isAttachment) throw new ApiError(409, 'MAIN_PRODUCT', 'This item is what you subscribed to.');
+    subscription.lines = subscription.lines.filter((one) => one !== line);
+  }),
+  '/updateSubscriptionColor': ({ account, sent }) => {
+    const subscription = ownSubscription(account, sent.subscriptionId);
+    const { code, product_type } = known(sent.productId);
+    const line = subscription.lines.find((one) => product(one.code).product_type === product_type);
+    if (!line) throw new ApiError(409, 'OTHER_TYPE', 'This subscription holds another kind of product.');
+    line.code = code;
+  },
+  '/addSubscriptionPromoCode': edited((subscription, { sent }) => {
+    subscription.promotions = withPromotion(subscription.promotions, sent.promoCode);
+  }),
+  '/removeSubscriptionPromoCode': edited((subscription, { sent }) => {
+    subscription.promotions = subscription.promotions.filter((id) => id !== Number(sent.promoId));
+  }),
+  '/reactivateSubscription': edited((subscription) => {
+    subscription.status = 'active';
+    subscription.pending = undefined;
+    subscription.canceledAt = undefined;
+  }),
+  '/downgradeMembership': ({ account }) => {
+    const proPlus = account.subscriptions.find(({ tier }) => tier === 'proplus');
+    if (!proPlus) throw new ApiError(409, 'NO_MEMBERSHIP', 'There is no membership to change.');
+    proPlus.pending = 'downgrade';
+  },
+  '/getPvPlusInterstitialData': () => ({
+    loyaltyPrograms: {
+      plenivoPlus: { credit_reward: 10, spend_target: 100 },
+      premier: { credit_reward: 5, spend_target: 100 },
+    },
+    pvPlusProduct: { product: { price: membershipPrice('plus') } },
+  }),
+  '/getSubscriptionRenewalWithCredits': ({ account }) => ({
+    isRenewSubscriptionWithCreditsEnabled: account.renewsWithCredits,
+  }),
+  '/setSubscriptionRenewalWithCredits': ({ account, sent }) => {
+    account.renewsWithCredits = sent.enableRenewSubscriptionWithCredits === true;
+  },
+  '/setUseRewardsCreditsForRefillCart': ({ account, sent }) => {
+    ownSubscription(account, sent.subscriptionId).useCredits = sent.useCredits === true;
+  },
+  '/getLoyaltyInfo': ({ account }) => ({ loyaltyInfo: { balanceCredit: account.credits } }),
+  '/getNextShipmentProductSubscription': ({ account }) => {
+    const [soonest] = account.subscriptions
+      .filter(({ tier, status }) => !tier && status === 'active')
+      .sort((one, other) => one.next.localeCompare(other.next));
+    return { subscription: soonest && { id: soonest.id, next: soonest.next } };
+  },
+  '/getSubscriptionDetails': ({ account, world, sent: { subscriptionId, subscriptionCode } }) => {
+    const id =
+      subscriptionId ??
+      account.subscriptions.find(({ tier }) => tier && memberships[tier].linkCode === subscriptionCode)?.id;
+    return detailsRecord(account, ownSubscription(account, id), world.now());
+  },
+};

@@ -1,0 +1,87 @@
+import type { Persona } from '../customers/persona';
+import { memberships } from '../memberships/tiers';
+import type { Tier } from '../memberships/tiers';
+import { noonIn } from '../server/days';
+
+interface SubscriptionLine {
+  code: string;
+  qty: number;
+  /** Was added to what the subscription is for. */
+  isAttachment: boolean;
+  /** Comes with every shipment, not only the next one. */
+  attachedToSubscription: boolean;
+}
+
+/** An auto-delivery or a membership. Prices and names come from the catalogue when it is asked for. */
+export interface Subscription {
+  id: number;
+  lines: SubscriptionLine[];
+  /** In weeks. */
+  frequency: number;
+  status: 'active' | 'canceled' | 'cc_declined';
+  startedAt: string;
+  next: string;
+  canceledAt?: string;
+  paymentProfileId: number;
+  addressId: number;
+  promotions: number[];
+  useCredits: boolean;
+  /** For memberships only. */
+  tier?: Tier;
+  /** What happens to the membership on its next billing date. */
+  pending?: 'cancelation' | 'downgrade' | 'pause';
+  locationId?: number;
+}
+
+interface Holding extends Pick<Subscription, 'frequency' | 'tier' | 'pending'> {
+  codes: string[];
+  isCanceled?: true;
+  /** Which of the customer's payment methods pays. */
+  paidBy?: number;
+  nextInDays?: number;
+}
+
+const COLOR: Holding = { codes: ['chestnut-brown-5n', 'gloss-caramel'], frequency: 6 };
+const HOLDINGS: Record<string, Holding[]> = {
+  subscriber: [COLOR, { codes: ['silk-mask'], frequency: 8, isCanceled: true }],
+  applepay: [COLOR],
+  trouble: [
+    { codes: ['rosewood-5r'], frequency: 6, nextInDays: 4 },
+    { codes: ['cool-mask'], frequency: 8, paidBy: 1 },
+  ],
+};
+
+export function createSubscriptions(persona: Persona, customerId: number, now: Date): Subscription[] {
+  const { membership: tier, pending } = persona;
+  const membership: Holding[] = tier
+    ? [
+        {
+          tier,
+          pending,
+          codes: [memberships[tier].code, ...(tier === 'colorplus' ? ['umber-brown-4n'] : [])],
+          frequency: tier === 'plus' || tier === 'colorplus' ? 52 : 4,
+        },
+      ]
+    : [];
+  return [...(HOLDINGS[persona.name] ?? []), ...membership].map((holding, index) => ({
+    id: customerId * 10 + index,
+    lines: holding.codes.map((code, place) => ({
+      code,
+      qty: 1,
+      isAttachment: place > 0,
+      attachedToSubscription: place > 0,
+    })),
+    frequency: holding.frequency,
+    status: holding.isCanceled ? 'canceled' : 'active',
+    startedAt: noonIn(-200, now),
+    next: noonIn(holding.nextInDays ?? (holding.frequency === 52 ? 165 : 16), now),
+    canceledAt: holding.isCanceled && noonIn(-30, now),
+    paymentProfileId: customerId * 10 + (holding.paidBy ?? 0),
+    addressId: customerId * 10,
+    promotions: [],
+    useCredits: false,
+    tier: holding.tier,
+    pending: holding.pending,
+    locationId: tier === 'pro' || tier === 'proplus' ? 11 : undefined,
+  }));
+}

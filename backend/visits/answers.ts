@@ -1,0 +1,166 @@
+import type { EnrichedReservation } from '@/data/records/appointment';
+
+import type { Account } from '../customers/accounts';
+import { product, productWithId } from '../products/catalogue';
+import { salonDay } from '../salons/salonTime';
+import type { AnswersOf, Call } from '../server/answer';
+import { ApiError } from '../server/answer';
+import { cents } from '../server/money';
+import { withPromotion } from '../shop/promotions';
+
+import type { Visit } from './demo';
+import { advance, moveTo } from './demo';
+import { describeVisit, photosOf, statusOf } from './records';
+
+export function visitOf(account: Account, id: unknown) {
+  const visit = account.salonFile.visits.find((one) => one.id === Number(id));
+  if (!visit) throw new ApiError(404, 'NOT_FOUND', 'There is no such appointment');
+  return visit;
+}
+
+/** One that can still be moved or called off. */
+export function openVisitOf(account: Account, id: unknown) {
+  const visit = visitOf(account, id);
+  if (statusOf(visit) === 'OPEN') return visit;
+  throw new ApiError(409, 'TOO_LATE', 'This appointment can no longer be changed');
+}
+
+/** The visit that a call names. */
+const visitIn = ({ account, sent }: Call) =>
+  visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId);
+
+/** The same, ready for an answer. */
+const asked = (call: Call) => describeVisit(visitIn(call), call.account, call.world);
+
+export function addProduct({ products }: Visit, productId: unknown) {
+  const id = productWithId(productId)?.id;
+  if (!id) throw new ApiError(404, 'NOT_FOUND', 'There is no such product');
+  const line = products.find((one) => one.id === id);
+  if (line) line.quantity += 1;
+  else products.push({ id, quantity: 1 });
+}
+
+/** An amount of dollars that somebody typed. */
+function dollars(value: unknown) {
+  const amount = Number(value ?? 0);
+  if (!(amount >= 0 && amount < 10_000)) throw new ApiError(400, 'BAD_REQUEST', 'That is no amount');
+  return amount;
+}
+
+const recommended = ['silk-mask', 'gloss-clear', 'scalp-mask'].map(product);
+
+const recommendedProducts = () =>
+  recommended.map(({ imagery, ...item }) => ({ ...item, imagery: { ...imagery, thumb: imagery.small } }));
+
+export const appointmentAnswers: AnswersOf<'appointment'> = {
+  // The same address gives the newer screens another form.
+  '/getAppointmentById': (call): any => {
+    const visit = asked(call);
+    return call.sent.v2 ? (visit.enriched() satisfies EnrichedReservation) : visit.details();
+  },
+  '/getSimpleAppointmentById': (call) => asked(call).simple(),
+  '/getAppointmentsByLocationToday': ({ world, account, sent: { locationId } }) =>
+    account.salonFile.visits
+      .filter(
+        (visit) =>
+          visit.salonId === Number(locationId) &&
+          salonDay(visit.startsAt) === salonDay(world.now()) &&
+          statusOf(visit) === 'OPEN',
+      )
+      .map((visit) => describeVisit(visit, account, world).reservation),
+  '/checkInAppointment': (call) => {
+    const visit = visitIn(call);
+    if (visit.end || visit.states.length > 1) {
+      throw new ApiError(409, 'ALREADY_BEGUN', 'This appointment has already begun');
+    }
+    moveTo(visit, 'CHECKED-IN', call.world.now());
+    return asked(call).reservation;
+  },
+  '/getXSellItems': recommendedProducts,
+  '/getRecommendedProductsForAppointment': recommendedProducts,
+  '/getBackiesPhotos': (call) => photosOf(visitIn(call)) ?? {},
+  '/getCancelReasons': () => [
+    'I found another time',
+    'I am sick',
+    'Something came up at work',
+    'I colored my hair at home',
+    'Other',
+  ],
+  '/cancelAppointment': ({ account, sent: { reservationId, reason } }) => {
+    const visit = openVisitOf(account, reservationId);
+    visit.end = 'CANCELLED';
+    visit.cancellationReason = String(reason ?? '');
+  },
+  '/getAfterpayBillingAgreementToken': () => ({ token: 'afterpay-agreement' }),
+  '/getAfterpayPaymentScheduleToken': ({ sent: { token } }) => ({ token: `schedule-${token}` }),
+  '/createAfterpayPaymentMethod': ({ world, account: { profile }, sent: { token } }) => ({
+    id: 900_000 + profile.id,
+    customer_id: profile.id,
+    payment_gateway: 'afterpay',
+    gateway_payment_id: String(token),
+    display_type: 'Afterpay',
+    active: true,
+    is_default: false,
+    is_visible: true,
+    first_name: profile.firstName,
+    last_name: profile.lastName ?? '',
+    street_1: '',
+    street_2: '',
+    city: '',
+    region: '',
+    country: 'US',
+    post_code: '',
+    created_at: world.now().toISOString(),
+    updated_at: world.now().toISOString(),
+    is_declined: 0,
+  }),
+  '/setAppointmentUseCredits': (call) => {
+    visitIn(call).useCredits = Boolean(call.sent.useCredits);
+    return asked(call).details();
+  },
+  '/updateReservationNotes': (call) => {
+    visitIn(call).notes = String(call.sent.notes ?? '');
+  },
+  '/getAppointmentStatusForLiveActivity': (call) => {
+    const { status, appointment } = asked(call).reservation;
+    const { state } = appointment.currentFlowState;
+    return {
+      appointmentFlowState: state,
+      shouldStartLiveActivity: state !== 'UNSTARTED' && !['CHARGED', 'CANCELLED', 'NO-SHOW'].includes(status),
+    };
+  },
+  '/setLiveActivityPushToken': () => {},
+};
+
+export const ticketAnswers: AnswersOf<'ticket'> = {
+  '/createOrGetTicketForSelfCheckout': (call) => asked(call).ticket(),
+  '/payTicketForSelfCheckout': (call) => {
+    const visit = visitIn(call);
+    if (statusOf(visit) !== 'COMPLETED') {
+      throw new ApiError(409, 'NOT_READY', 'This appointment can not be paid yet');
+    }
+    const { credits } = asked(call).ticket().paymentInfo.totals;
+    visit.paidCredits = credits;
+    call.account.credits = cents(call.account.credits - credits);
+    advance(visit, call.world.now());
+  },
+  '/setTipAmount': (call) => {
+    const { tip, splitTips } = call.sent;
+    visitIn(call).tips = splitTips
+      ? { colorist: dollars(splitTips.colorist), assistant: dollars(splitTips.assistant) }
+      : { colorist: dollars(tip), assistant: 0 };
+  },
+  '/addPromoToTicket': (call) => {
+    const visit = visitIn(call);
+    visit.promotions = withPromotion(visit.promotions, call.sent.promoCode);
+  },
+  '/removePromoFromTicket': (call) => {
+    const visit = visitIn(call);
+    visit.promotions = visit.promotions.filter((id) => id !== Number(call.sent.promoId));
+  },
+  '/addProductToTicket': (call) => addProduct(visitIn(call), call.sent.productId),
+  '/removeProductFromTicket': (call) => {
+    const visit = visitIn(call);
+    visit.products = visit.products.filter(({ id }) => id !== Number(call.sent.productData?.id));
+  },
+};

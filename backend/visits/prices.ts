@@ -1,0 +1,45 @@
+import type { ReservationCartItem } from '@/data/records/appointment';
+import type { PaymentTotals } from '@/data/records/payment';
+
+import type { Account } from '../customers/accounts';
+import { productWithId } from '../products/catalogue';
+import { cents, sumOf } from '../server/money';
+import { appliedTo } from '../shop/promotions';
+
+import type { Visit } from './demo';
+
+const TAX_RATE = 0.08;
+
+/** What a visit costs: its service with add-ons, what was bought along, and the tip. */
+export function priceOf(visit: Visit, services: { price: number }[], account: Account) {
+  const productItems = visit.products.map(asTicketItem);
+  const serviceTotal = sumOf(services.map(({ price }) => price));
+  const subTotal = sumOf([serviceTotal, ...productItems.map(({ price, quantity }) => price * quantity)]);
+  const appliedPromos = appliedTo(subTotal, visit.promotions);
+  const discount = Math.min(subTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
+  const taxTotal = cents((subTotal - discount) * TAX_RATE);
+  const tips = visit.tips.colorist + visit.tips.assistant;
+  const due = cents(subTotal - discount + taxTotal);
+  const credits = visit.paidCredits ?? (visit.useCredits ? Math.min(account.credits, due) : 0);
+  const totals: PaymentTotals = {
+    serviceTotal,
+    subTotal,
+    discount,
+    taxTotal,
+    tips,
+    credits,
+    creditsBalance: account.credits,
+    useCredits: visit.useCredits,
+    total: cents(due - credits + tips),
+    splitTips: [
+      { agentId: 7, name: 'Maya', type: 'colorist', amount: visit.tips.colorist },
+      { agentId: 8, name: 'Leo', type: 'assistant', amount: visit.tips.assistant },
+    ],
+  };
+  return { productItems, appliedPromos, totals };
+}
+
+function asTicketItem({ id, quantity }: Visit['products'][number]): ReservationCartItem {
+  const { code, name, price, description, image_url } = productWithId(id)!;
+  return { id, code, key: code, name, price, quantity, type: 'product', description, image: image_url };
+}

@@ -1,0 +1,92 @@
+import { createBackend } from '../server/app';
+import type { World } from '../server/world';
+import { startWorld } from '../server/world';
+
+const NOW = new Date('2027-03-02T15:00:00Z');
+const backend = createBackend({ withControl: false });
+let world: World;
+
+function as(persona: string) {
+  const account = world.findAccount(`${persona}@velmora.example`)!;
+  const headers = { 'x-world': 'visits', 'x-cust-auth': world.signIn(account).token };
+  const read = async (response: Response | Promise<Response>) => (await response).json();
+  return {
+    account,
+    get: (path: string) => read(backend.request(`/api${path}`, { headers })),
+    post: (path: string, body: object) =>
+      read(backend.request(`/api${path}`, { method: 'POST', headers, body: JSON.stringify(body) })),
+  };
+}
+
+beforeEach(() => {
+  world = startWorld('visits', NOW);
+});
+
+it('books a held slot, and only that one', async () => {
+  const { account, get, post } = as('new');
+  const freeSlots = async () => {
+    const day = 'startCalDate=20270303&endCalDate=20270303';
+    return (await get(`/getBookingDaysInfo?trsId=11&serviceId=101&${day}`)).bookingDaysInfo[0].timeSlots;
+  };
+  const [slot, other] = await freeSlots();
+  const place = { locationId: 11, serviceId: 101 };
+  const { key } = await post('/blockTimeslot', { ...place, date: '20270303', time: slot.time });
+  const booking = { ...place, date: 20270303, holdKey: key, promos: [], addOnTreatmentsIds: [] };
+
+  expect((await post('/bookAppointment', { ...booking, timeSlot: other })).err.code).toBe('HOLD_EXPIRED');
+  const { createOnlineAppointment } = await post('/bookAppointment', { ...booking, timeSlot: slot });
+  const { appointment } = await get(`/getAppointmentById?appointmentId=${createOnlineAppointment._id}`);
+  expect(appointment).toMatchObject({ dateValue: 20270303, startTime: slot.time, status: 'OPEN' });
+  expect(account.salonFile.visits).toHaveLength(1);
+  expect((await freeSlots())[0]).toEqual(other);
+});
+
+it('has the same day everywhere', async () => {
+  const { account } = as('pro');
+  const days = (timeZone: string) =>
+    account.salonFile.visits.map(({ startsAt }) => startsAt.toLocaleDateString('en', { timeZone }));
+  expect(days('Europe/Berlin')).toEqual(days('America/New_York'));
+});
+
+it('charges a visit once it is complete, with tip, promotion and credits', async () => {
+  const { account, get, post } = as('proplus');
+  const { id } = account.salonFile.visits[0]!;
+  const ticket = { appointmentId: id, ticketId: id };
+  await post('/setTipAmount', { ...ticket, splitTips: { colorist: 10, assistant: 5 } });
+  await post('/addPromoToTicket', { ...ticket, promoCode: 'GLOW5' });
+  await post('/setAppointmentUseCredits', { reservationId: id, useCredits: true });
+  const { paymentInfo, items } = await post('/createOrGetTicketForSelfCheckout', ticket);
+  // Roots 85, gloss 30, a mask for 10; 5 off, 8 % tax, 25 in credits, 15 tip.
+  expect(items).toHaveLength(1);
+  expect(paymentInfo.totals).toMatchObject({ subTotal: 125, discount: 5, taxTotal: 9.6, total: 119.6 });
+
+  await post('/payTicketForSelfCheckout', { ...ticket, paymentProfileId: 1 });
+  const paid = await get(`/getAppointmentById?appointmentId=${id}`);
+  expect(paid.appointment.status).toBe('CHARGED');
+  expect(paid.paymentDetails.totals).toMatchObject({ total: 119.6, creditsBalance: 0 });
+  expect((await post('/payTicketForSelfCheckout', ticket)).err.code).toBe('NOT_READY');
+});
+
+it('moves no visit that is over to another time', async () => {
+  const { account, get, post } = as('pro');
+  const charged = account.salonFile.visits.find(({ end }) => end === 'CHARGED')!;
+  const booking = { locationId: 11, serviceId: 101, date: 20270310 };
+  const [day] = (await get('/getBookingDaysInfo?trsId=11&startCalDate=20270310&endCalDate=20270310'))
+    .bookingDaysInfo;
+  const answer = await post('/bookAppointment', {
+    ...booking,
+    timeSlot: day.timeSlots[0],
+    appointmentId: charged.id,
+  });
+  expect(answer.err?.code).toBe('TOO_LATE');
+  expect(charged.end).toBe('CHARGED');
+});
+
+it.each([
+  ['/getAppointmentById?appointmentId=x', 404],
+  ['/getBookingDaysInfo?trsId=11&startCalDate=x&endCalDate=20270303', 400],
+  ['/getAvailabilityForLocation?locationId=11&date=20270399', 400],
+])('refuses %s', async (path, status) => {
+  const response = await backend.request(`/api${path}`, { headers: { 'x-world': 'visits' } });
+  expect(response.status).toBe(status);
+});
