@@ -1,10 +1,10 @@
-import { expect, signIn, test } from './world';
+import { expect, openAs, test } from './world';
 
 test.use({ permissions: ['notifications'] });
 
 test('the bag in the header counts its items and reports where it was pressed', async ({ page, world }) => {
   await world.next({ path: '/getCartItemsCount', body: { count: 3 }, times: 9 });
-  await signIn(page);
+  await openAs(page);
   await page.getByTestId('shop-tab-button').click();
   const bag = page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true });
   await expect(bag).toHaveText('3');

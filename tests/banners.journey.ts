@@ -1,7 +1,7 @@
-import { expect, signIn, test } from './world';
+import { expect, openAs, test } from './world';
 
 test('messages take turns, and a tap on a link is reported and opens it', async ({ page, world }) => {
-  await signIn(page);
+  await openAs(page);
   await page.clock.install();
   await page.goto('/kit');
   await page.getByRole('tab', { name: 'Messages' }).click();

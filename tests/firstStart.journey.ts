@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { LoggedCall } from '../backend/server/world';
 
 import type { World } from './world';
-import { expect, fillInSignIn, leaveAndReturn, signIn, test } from './world';
+import { expect, fillInSignIn, leaveAndReturn, openAs, signIn, test } from './world';
 
 const apiPaths = (calls: LoggedCall[]) =>
   calls
@@ -195,8 +195,7 @@ test.describe('the chat on the product page', () => {
   });
 
   test('opens for a customer', async ({ page, world }) => {
-    await signIn(page);
-    await page.goto('/product/chestnut-brown-5n');
+    await openAs(page, 'plus', '/product/chestnut-brown-5n');
     await chat(page).click();
     await expect(page.getByText('How can we help?')).toBeVisible();
     await expect.poll(async () => (await openings(world)).length).toBe(1);
@@ -240,7 +239,7 @@ test.describe('a disabled customer', () => {
 
 test('works without the events server', async ({ page, world }) => {
   await world.next({ path: '/events', drop: true, times: 99 });
-  await signIn(page);
+  await openAs(page);
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(page.getByText('Hello Paula')).toBeVisible();
 });

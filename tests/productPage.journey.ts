@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, holdBack, signIn, signOut, test } from './world';
+import { expect, holdBack, openAs, openAsGuest, test } from './world';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -22,8 +22,7 @@ test('the price follows the quantity, and says what a subscription saves', async
 });
 
 test('a product out of stock comes back with a shade that is there', async ({ page }) => {
-  await signIn(page);
-  await page.goto('/product/norvessa-ebonyv2');
+  await openAs(page, 'plus', '/product/norvessa-ebonyv2');
   await expect(page.getByTestId('toast-message')).toHaveText('This product is out of stock');
   await expect(page.getByText('*This product is out of stock')).toBeVisible();
   await expect(button(page, /BUY NOW/)).toBeHidden();
@@ -39,17 +38,14 @@ test('a link to a retired product ends on the tabs', async ({ page }) => {
 });
 
 test('a guest signs up before buying', async ({ page, world }) => {
-  await signIn(page);
-  await signOut(page);
-  await page.goto('/product/detangling-brush');
+  await openAsGuest(page, '/product/detangling-brush');
   await button(page, 'BUY NOW - $14.00').click();
   await expect(page.getByLabel('Email')).toBeVisible();
   expect(await world.calls('/addToCart')).toEqual([]);
 });
 
 test('a double press buys once, and what follows opens while the add runs', async ({ page, world }) => {
-  await signIn(page);
-  await page.goto('/product/color-cape');
+  await openAs(page, 'plus', '/product/color-cape');
   await quantity(page).selectOption('2');
   const add = await holdBack(page, '/addToCart');
   await button(page, 'BUY NOW - $32.00').dblclick();
@@ -61,16 +57,14 @@ test('a double press buys once, and what follows opens while the add runs', asyn
 });
 
 test('a subscription paid by Apple Pay takes nothing along', async ({ page, world }) => {
-  await signIn(page, 'applepay');
-  await page.goto('/product/silk-mask');
+  await openAs(page, 'applepay', '/product/silk-mask');
   await button(page, 'ADD TO SHIPMENT - From $9.00').click();
   await expect(page.getByText('WANT TO UPDATE YOUR SUBSCRIPTION?')).toBeVisible();
   expect(await world.calls('/addToCart')).toEqual([]);
 });
 
 test('a subscriber changes her color, after a question', async ({ page, world }) => {
-  await signIn(page, 'subscriber');
-  await page.goto('/product/rosewood-5r');
+  await openAs(page, 'subscriber', '/product/rosewood-5r');
   await button(page, 'CHANGE YOUR COLOR').click();
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('changed from Chestnut Brown to Rosewood');

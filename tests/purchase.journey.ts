@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, holdBack, signIn, test } from './world';
+import { expect, holdBack, openAs, test } from './world';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -8,8 +8,7 @@ const toast = (page: Page) => page.getByTestId('toast-message');
 const bagLines = (page: Page) => page.getByTestId('ShoppingBagScreen').getByText(/^Quantity/);
 
 async function openPanel(page: Page, customer: string) {
-  await signIn(page, customer);
-  await page.goto('/product/chestnut-brown-5n');
+  await openAs(page, customer, '/product/chestnut-brown-5n');
   await button(page, /^BUY NOW/).click();
   return page.getByTestId('PurchasePanelScreen');
 }
@@ -17,8 +16,7 @@ async function openPanel(page: Page, customer: string) {
 test('what goes with a product is offered while it is being added, on the way to the bag', async ({
   page,
 }) => {
-  await signIn(page, 'new');
-  await page.goto('/product/color-cape');
+  await openAs(page, 'new', '/product/color-cape');
   const add = await holdBack(page, '/addToCart');
   await button(page, /^BUY NOW/).click();
   await expect(page.getByText('RECOMMENDED', { exact: true })).toBeVisible();
@@ -34,8 +32,7 @@ test('what goes with a product is offered while it is being added, on the way to
 });
 
 test('without anything to offer, the bag opens directly', async ({ page }) => {
-  await signIn(page, 'new');
-  await page.goto('/product/detangling-brush');
+  await openAs(page, 'new', '/product/detangling-brush');
   await button(page, /^BUY NOW/).click();
   await expect(bagLines(page)).toHaveText(['Quantity: 1']);
 });
@@ -87,8 +84,7 @@ test('an add that fails is reported once, and the product page keeps what was ch
   page,
   world,
 }) => {
-  await signIn(page, 'new');
-  await page.goto('/product/color-cape');
+  await openAs(page, 'new', '/product/color-cape');
   const quantity = page.getByTestId('product-change-quantity').getByRole('combobox');
   await quantity.selectOption('2');
   await world.next({ path: '/addToCart', status: 500, body: { err: { message: 'Sold out' } } });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/server/world';
 
-import { expect, leaveAndReturn, signIn, test } from './world';
+import { expect, leaveAndReturn, openAs, signIn, test } from './world';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
 const storedState = (page: Page) => page.evaluate(() => localStorage.getItem('root'));
@@ -30,7 +30,7 @@ test('stays signed in over a reload, with the tokens kept apart', async ({ page,
 });
 
 test('renews an expired session once, for all that was asked meanwhile', async ({ page, world }) => {
-  await signIn(page);
+  await openAs(page);
   await openProfile(page);
   await world.expire();
   await world.next({ path: '/refreshSessionToken', delayMs: 2000 });
@@ -56,7 +56,7 @@ test('turns to guest mode when the session cannot be renewed, on the same instal
   page,
   world,
 }) => {
-  await signIn(page);
+  await openAs(page);
   await openProfile(page);
   const installation = async () => JSON.parse((await storedState(page))!).guest.id;
   const id = await installation();
@@ -70,7 +70,7 @@ test('turns to guest mode when the session cannot be renewed, on the same instal
 
 for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
   test(`signs out at once while the back end answers ${JSON.stringify(failure)}`, async ({ page, world }) => {
-    await signIn(page, 'subscriber');
+    await openAs(page, 'subscriber');
     await openProfile(page);
     const old = token((await world.calls('/getPaymentProfiles')).at(-1)!);
     await world.next({ path: '/logout', ...failure });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, holdBack, signIn, signOut, test } from './world';
+import { expect, holdBack, openAs, signOut, test } from './world';
 
 const cards = (page: Page) => page.locator('[data-testid$="-shop-item-component"]').filter({ visible: true });
 const card = (page: Page, name: string) => page.getByRole('button', { name: `Product: ${name} ` });
@@ -89,7 +89,7 @@ test('lists what a link asks for, two products in a row', async ({ page }) => {
 });
 
 test('still sells after a customer has signed out', async ({ page }) => {
-  await signIn(page);
+  await openAs(page);
   await page.getByRole('tab', { name: 'SHOP' }).click();
   await expect(card(page, 'Onyx Black')).toBeVisible();
   await signOut(page);

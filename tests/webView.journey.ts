@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, holdBack, signIn, test } from './world';
+import { expect, holdBack, openAs, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
 const website = (page: Page) => page.frameLocator('iframe');
@@ -15,7 +15,7 @@ async function openSamples(page: Page) {
 
 test.describe('a signed-in customer', () => {
   test.beforeEach(async ({ page }) => {
-    await signIn(page);
+    await openAs(page);
     await openSamples(page);
   });
 

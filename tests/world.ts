@@ -17,10 +17,19 @@ interface NextCalls {
   drop?: boolean;
 }
 
+interface VisitChanges {
+  start?: string;
+  timer?: { secondsLeft: number; isPaused?: boolean };
+}
+
 /** A copy of the demo data that belongs to one test, and the hand that moves it. */
 export interface World {
   /** Starts the data anew, with the clock at `now`. */
   reset: (now?: string) => Promise<void>;
+  /** As `reset`, and the browser's clock starts there too. Both go on running. It ends all sessions, so it comes first. */
+  startAt: (now: string) => Promise<void>;
+  /** Takes a salon visit to its next state, or changes only what is named; see `/control/appointment`. */
+  moveVisit: (appointmentId: number, changes?: VisitChanges) => Promise<void>;
   next: (calls: NextCalls) => Promise<void>;
   expire: () => Promise<void>;
   /** The calls of an API path so far, or all of them. */
@@ -52,6 +61,11 @@ export const test = base.extend<Device & { world: World }>({
       };
       await use({
         reset: (now) => post('reset', { now }),
+        startAt: async (now) => {
+          await post('reset', { now });
+          await context.clock.install({ time: now });
+        },
+        moveVisit: (appointmentId, changes) => post('appointment', { appointmentId, ...changes }),
         next: (calls) => post('next', calls),
         expire: () => post('expire'),
         calls: async (path) => {
@@ -73,6 +87,46 @@ export async function holdBack(page: Page, path: string) {
   return release;
 }
 
+const credentialsOf = (customer: string) => ({
+  email: `${customer}@velmora.example`,
+  password: 'hair-color-1',
+});
+
+/** Opens an address on a device that a demo customer signed in on earlier. */
+export async function openAs(page: Page, customer = 'plus', address = '/') {
+  const response = await page.request.post('/api/loginWithEmail', { data: credentialsOf(customer) });
+  expect(response.ok()).toBe(true);
+  const { customer: user, credentials } = await response.json();
+  await seedDevice(page, {
+    root: { session: { user, isGuestMode: false, signInType: 'email' } },
+    'secure.session-tokens': { token: credentials.token, refreshToken: credentials.refresh_token },
+  });
+  await page.goto(address);
+}
+
+/** Opens an address as somebody who chose to look around without an account. */
+export async function openAsGuest(page: Page, address = '/') {
+  await seedDevice(page, { root: { session: { isGuestMode: true } } });
+  await page.goto(address);
+}
+
+/** Writes the entries before the next start only: what the app stores afterwards, a sign-out say, outlasts a reload. */
+function seedDevice(page: Page, entries: Record<string, object>) {
+  return page.addInitScript(
+    ([mark, seeds]) => {
+      if (window !== window.top || localStorage.getItem(mark)) return;
+      localStorage.setItem(mark, 'true');
+      for (const [key, value] of Object.entries(seeds)) localStorage.setItem(key, JSON.stringify(value));
+    },
+    [`seeded-${randomUUID()}`, entries] as const,
+  );
+}
+
+/** The screen of a route, while it is in sight. */
+export const screenOf = (page: Page, route: string) =>
+  page.getByTestId(`route-${route}`).filter({ visible: true });
+
+/** Through the form: for journeys whose subject is signing in. All others use `openAs`. */
 export async function signIn(page: Page, customer = 'plus', address = '/login') {
   await page.goto(address);
   await fillInSignIn(page, customer);
@@ -80,8 +134,9 @@ export async function signIn(page: Page, customer = 'plus', address = '/login') 
 
 /** For a customer whom the app has led to sign-in. */
 export async function fillInSignIn(page: Page, customer = 'plus') {
-  await page.getByLabel('Email').fill(`${customer}@velmora.example`);
-  await page.getByLabel('Password').fill('hair-color-1');
+  const { email, password } = credentialsOf(customer);
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password').fill(password);
   await page.getByRole('button', { name: 'LOG IN', exact: true }).click();
   await expect(page.getByLabel('Email')).toBeHidden();
 }

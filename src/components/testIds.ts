@@ -1,5 +1,6 @@
 /** Names by which automation scripts outside the app find controls; scripts rely on the exact texts. */
 export const testIds = {
+  route: (name: string) => `route-${name}`,
   LOADER: 'loader-component',
   SCREEN: { scrollView: 'common-screen-scroll-view' },
   TAB_NAVIGATOR: {

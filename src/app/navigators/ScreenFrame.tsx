@@ -1,8 +1,11 @@
+import { useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Component, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
+import { testIds } from '@/components/testIds';
 import { errorCodes } from '@/data/store/parseError';
 import { Logger } from '@/platform/crashReporting';
 
@@ -12,8 +15,19 @@ interface Failure {
   error?: Error;
 }
 
+/** What lies around every screen. It is marked with the name of its route. */
+export function ScreenFrame({ children }: PropsWithChildren) {
+  return (
+    <View testID={testIds.route(useRoute().name)} style={styles.fill}>
+      <ScreenBoundary>{children}</ScreenBoundary>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 /** Waits for a screen to load, and keeps the failure of one screen from taking the whole app with it. */
-export class ScreenFrame extends Component<PropsWithChildren, Failure> {
+class ScreenBoundary extends Component<PropsWithChildren, Failure> {
   override state: Failure = {};
 
   static getDerivedStateFromError(error: Error): Failure {
