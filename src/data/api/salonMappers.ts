@@ -66,7 +66,7 @@ export const GetClosestTressarysResponse = {
 };
 
 export const GetSelectedTressaryResponse = {
-  /** Fails for a customer who has chosen no salon. */
+  /** Null for a customer who has chosen no salon. */
   map: ({ selectedTRS }: { selectedTRS?: ServerSalon }) =>
-    GetTressarysResponse.mapTressaryResponse(selectedTRS!),
+    selectedTRS ? GetTressarysResponse.mapTressaryResponse(selectedTRS) : null,
 };

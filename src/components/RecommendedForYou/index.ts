@@ -1,0 +1,2 @@
+export * from './RecommendedForYou';
+export type { RecommendedItem } from './Recommendation';
