@@ -8,6 +8,7 @@ import { Provider } from 'react-redux';
 
 import { Navigation } from '@/app/Navigation';
 import { CardDropIn } from '@/components/CardDropIn';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { Loader } from '@/components/Loader';
 import { PermissionModalsProvider } from '@/components/PermissionModal';
 import { ToastProvider } from '@/components/Toast';
@@ -48,27 +49,29 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <StatusBar barStyle="dark-content" />
-      <QueryClientProvider client={queryCache}>
-        <Provider store={store}>
-          <SafeAreaProvider initialMetrics={firstWindow}>
-            <ToastProvider>
-              <PermissionModalsProvider>
-                <ActionSheetProvider>
-                  <PersistenceGate>
-                    {/* Android lays its keyboard over the app. (iPhones' lists make room for theirs, and sheets everywhere.) */}
-                    <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.fill}>
-                      <OrKit>
-                        <Navigation />
-                      </OrKit>
-                      <CardDropIn />
-                    </KeyboardAvoidingView>
-                  </PersistenceGate>
-                </ActionSheetProvider>
-              </PermissionModalsProvider>
-            </ToastProvider>
-          </SafeAreaProvider>
-        </Provider>
-      </QueryClientProvider>
+      <ErrorBoundary>
+        <QueryClientProvider client={queryCache}>
+          <Provider store={store}>
+            <SafeAreaProvider initialMetrics={firstWindow}>
+              <ToastProvider>
+                <PermissionModalsProvider>
+                  <ActionSheetProvider>
+                    <PersistenceGate>
+                      {/* Android lays its keyboard over the app. (iPhones' lists make room for theirs, and sheets everywhere.) */}
+                      <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.fill}>
+                        <OrKit>
+                          <Navigation />
+                        </OrKit>
+                        <CardDropIn />
+                      </KeyboardAvoidingView>
+                    </PersistenceGate>
+                  </ActionSheetProvider>
+                </PermissionModalsProvider>
+              </ToastProvider>
+            </SafeAreaProvider>
+          </Provider>
+        </QueryClientProvider>
+      </ErrorBoundary>
     </GestureHandlerRootView>
   );
 }

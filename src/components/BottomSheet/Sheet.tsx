@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Backdrop } from '@/components/Backdrop';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
@@ -99,7 +100,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
               <View style={styles.close} />
             </View>
             {title !== '' && <View style={styles.separator} />}
-            {children}
+            <ErrorBoundary>{children}</ErrorBoundary>
           </Animated.View>
         </GestureDetector>
       </KeyboardAvoidingView>

@@ -1,9 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Modal as Window, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal as Window, StyleSheet } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 
 import { Backdrop } from '@/components/Backdrop';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { WindowToast } from '@/components/Toast';
 import { ColorAlpha, Colors } from '@/components/tokens';
 
 type ModalProps = PropsWithChildren<{
@@ -36,12 +38,13 @@ export function Modal({
       visible={modalVisible}
       onRequestClose={allowBackButtonPress ? onCloseModal : undefined}
     >
-      <View testID={testID} style={styles.backdrop}>
+      <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>
         <Backdrop onPress={touchableContainer ? onCloseModal : undefined} />
         <Animated.View entering={SlideInDown} style={[styles.panel, containerStyle]}>
-          {children}
+          <ErrorBoundary>{children}</ErrorBoundary>
         </Animated.View>
-      </View>
+        {modalVisible && <WindowToast />}
+      </KeyboardAvoidingView>
     </Window>
   );
 }

@@ -14,6 +14,7 @@ import { useFreeEdges } from './useFreeEdges';
 type ScreenProps = PropsWithChildren<{
   screenId: string;
   style?: StyleProp<ViewStyle>;
+  /** Its fields stay above the keyboard, and the first tap reaches its button. */
   isScrollView?: boolean;
   /** Each wins over the screen's own setting. */
   scrollViewProps?: ScrollViewProps;
@@ -60,6 +61,8 @@ export function Screen({
       {isScrollView ? (
         <ScrollView
           testID={testIds.SCREEN.scrollView}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           refreshControl={refreshControl}
           style={styles.container}

@@ -1,6 +1,8 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Modal } from '@/components/Modal';
 
 import type { ToastOptions } from './Toast';
 import { ToastProvider, useShowToast } from './ToastProvider';
@@ -42,4 +44,27 @@ it('stays after its action and goes by its close button', () => {
   fireEvent.press(screen.getByLabelText('Close'));
   expect(closeAction).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Failed')).toBeNull();
+});
+
+it('shows in an open modal, which would cover it, and outlasts that', () => {
+  let isOpen = true;
+  const { result, rerender } = renderHook(useShowToast, {
+    wrapper: ({ children }) =>
+      wrapper({
+        children: (
+          <>
+            {children}
+            <Modal modalVisible={isOpen} testID="billing" />
+          </>
+        ),
+      }),
+  });
+  act(() => result.current.showToast({ message: 'Declined', fixed: true }));
+  expect(screen.getAllByText('Declined')).toHaveLength(1);
+  expect(within(screen.getByTestId('billing')).getByText('Declined')).toBeTruthy();
+
+  isOpen = false;
+  rerender({});
+  expect(screen.queryByTestId('billing')).toBeNull();
+  expect(screen.getByText('Declined')).toBeTruthy();
 });

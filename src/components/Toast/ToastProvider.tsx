@@ -1,5 +1,6 @@
-import type { PropsWithChildren } from 'react';
-import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, useId, useMemo, useRef, useState } from 'react';
+import { create } from 'zustand';
 
 import { Toast } from './Toast';
 import type { ToastOptions } from './Toast';
@@ -14,6 +15,11 @@ export const ToastContext = createContext<ToastOperations>({ showToast() {}, hid
 
 export const useShowToast = () => useContext(ToastContext);
 
+const ShownToast = createContext<ReactNode>(null);
+
+/** The windows that are open above the app, the uppermost last. */
+const useWindows = create<{ ids: string[] }>(() => ({ ids: [] }));
+
 /** The app's one toast, above all that its children draw. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toast, setToast] = useState<{ number: number; options: ToastOptions }>();
@@ -27,8 +33,25 @@ export function ToastProvider({ children }: PropsWithChildren) {
 
   return (
     <ToastContext value={operations}>
-      {children}
-      {toast && <Toast key={toast.number} {...toast.options} onHide={hideToast} />}
+      <ShownToast value={toast && <Toast key={toast.number} {...toast.options} onHide={hideToast} />}>
+        {children}
+        <ToastIfUppermost />
+      </ShownToast>
     </ToastContext>
   );
+}
+
+/** A window of its own covers the app and its toast. For as long as it holds this, the toast is drawn here. */
+export function WindowToast() {
+  const id = useId();
+  useEffect(() => {
+    useWindows.setState(({ ids }) => ({ ids: [...ids, id] }));
+    return () => useWindows.setState(({ ids }) => ({ ids: ids.filter((each) => each !== id) }));
+  }, [id]);
+  return <ToastIfUppermost windowId={id} />;
+}
+
+function ToastIfUppermost({ windowId }: { windowId?: string }) {
+  const toast = useContext(ShownToast);
+  return useWindows(({ ids }) => ids.at(-1) === windowId) && toast;
 }

@@ -1,3 +1,5 @@
+export * from './FormField';
+export * from './useCheckedForm';
 export * from './useForm';
 export * from './useInputProps';
 export * from './useValidator';

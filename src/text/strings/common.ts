@@ -97,6 +97,7 @@ export const common = {
   ERROR_SCREEN: {
     BACK_HOME: { accessibilityLabel: 'HOME', accessibilityHint: 'Go to home after, the page refresh fails' },
     DEFAULT: 'This content is having a bad hair day. \n Please try again later.',
+    tryAgain: 'Try again',
     noInternet: 'No Internet Connection',
     errorSectionAccLabel: 'Content error section',
   },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { useCheckedForm } from '@/components/form';
 import { spacing } from '@/components/tokens';
 import { loginWithEmail } from '@/data/requests/session';
 import { useLoading } from '@/data/store/requestStatus';
@@ -12,7 +13,7 @@ import { strings } from '@/text/strings';
 import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
 import { AuthButton } from '../buttons';
-import { CredentialFields, useCheckedForm } from '../form';
+import { CredentialFields } from '../form';
 import { useAuthentication } from '../useAuthentication';
 
 import { ViewFrame } from './ViewFrame';

@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { RadioButton } from '@/components/RadioButton';
 import { Text } from '@/components/Text';
 import { useToastError } from '@/components/Toast';
+import { FormField, useCheckedForm } from '@/components/form';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { openUrl } from '@/platform/openUrl';
@@ -14,7 +15,7 @@ import { strings } from '@/text/strings';
 
 import { LinkText } from '../LinkText';
 import { BiometricsOptInSwitch } from '../biometry/BiometricsOptInSwitch';
-import { CredentialFields, FormField, useCheckedForm } from '../form';
+import { CredentialFields } from '../form';
 
 import { ViewFrame } from './ViewFrame';
 import type { SignUpValues } from './useSignUpWithEmail';

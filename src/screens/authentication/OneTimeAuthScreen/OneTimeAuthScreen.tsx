@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Scaffold } from '@/components/Screen';
 import { Text } from '@/components/Text';
+import { useCheckedForm } from '@/components/form';
 import { testIds } from '@/components/testIds';
 import { spacing } from '@/components/tokens';
 import { oneTimeLogInLink } from '@/data/requests/session';
@@ -13,7 +14,7 @@ import { Form } from '@/platform/Form';
 import { strings } from '@/text/strings';
 
 import { useAutoLoginWithBiometrics } from '../biometry/useBiometry';
-import { EmailField, useCheckedForm } from '../form';
+import { EmailField } from '../form';
 import { mailHeader } from '../mailHeader';
 import { useMailRequest } from '../useMailRequest';
 

@@ -2,9 +2,9 @@ import type { ComponentRef } from 'react';
 import { useRef } from 'react';
 
 import type { TextField } from '@/components/TextField';
+import type { FormFieldProps } from '@/components/form';
 
 import { EmailField } from './EmailField';
-import type { FormFieldProps } from './FormField';
 import { PasswordField } from './PasswordField';
 
 type FieldProps = Omit<FormFieldProps, 'icon'>;

@@ -1,7 +1,6 @@
 import { svgIcons } from '@/assets/svgIcons';
-
-import type { FormFieldProps } from './FormField';
-import { FormField } from './FormField';
+import type { FormFieldProps } from '@/components/form';
+import { FormField } from '@/components/form';
 
 export const EmailField = (props: Omit<FormFieldProps, 'icon'>) => (
   <FormField

@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets/svgIcons';
 import { Image } from '@/components/Image';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
+import type { FormFieldProps } from '@/components/form';
+import { FormField } from '@/components/form';
 import { Colors, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
-
-import type { FormFieldProps } from './FormField';
-import { FormField } from './FormField';
 
 /** Hides its characters until the customer wants to see them. */
 export function PasswordField({

@@ -1,4 +1,2 @@
 export * from './CredentialFields';
 export * from './EmailField';
-export * from './FormField';
-export * from './useCheckedForm';

@@ -1,19 +1,22 @@
 import { useState } from 'react';
 
-import { useForm, useInputProps } from '@/components/form';
+import type { FieldErrors } from '@/text/validation';
 
 import { checkFields } from './checkFields';
+import { useForm } from './useForm';
+import { useInputProps } from './useInputProps';
 
 /** Says nothing of mistakes before the customer submits, and from then on follows each change. */
 export function useCheckedForm<Values extends object>(
   initialValues: Values,
   onSubmit: (values: Values) => void,
+  validator: (values: Values) => FieldErrors<Values> | undefined = checkFields,
 ) {
   const [wasSubmitted, setSubmitted] = useState(false);
   const form = useForm({
     initialValues,
     onSubmit,
-    validator: checkFields<Values>,
+    validator,
     validateOnChange: wasSubmitted,
   });
   const inputProps = useInputProps(form);

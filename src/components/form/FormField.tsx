@@ -9,7 +9,7 @@ import { borderRadius, Colors, spacing, textStyles } from '@/components/tokens';
 
 export interface FormFieldProps extends Omit<TextFieldProps, 'style'> {
   /** Markup of the icon that leads the field. */
-  icon: string;
+  icon?: string;
   placeholder: string;
   active?: boolean;
   error?: string | string[];
@@ -20,14 +20,14 @@ export interface FormFieldProps extends Omit<TextFieldProps, 'style'> {
 export const FormField = ({ icon, placeholder, active, error, children, ...rest }: FormFieldProps) => (
   <View>
     <View style={[styles.box, active && styles.active, Boolean(error?.length) && styles.wrong]}>
-      <Image isLocalSvg source={icon} style={styles.icon} />
+      {icon && <Image isLocalSvg source={icon} style={styles.icon} />}
       <TextField
         autoCapitalize="none"
         autoCorrect={false}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={Colors.textColor4}
-        style={styles.field}
+        style={[styles.field, !icon && styles.withoutIcon]}
         {...rest}
       />
       {children}
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Colors.feedbackColor1 },
   icon: { width: 20, height: 20, marginHorizontal: spacing.sm, tintColor: Colors.brandColor2 },
   field: { ...StyleSheet.flatten(textStyles.P1), lineHeight: undefined, flex: 1, height: '100%' },
+  withoutIcon: { paddingHorizontal: spacing.sm },
   message: { color: Colors.feedbackColor1, marginTop: spacing['4xs'], marginLeft: spacing['4xs'] },
 });
