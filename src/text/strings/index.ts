@@ -10,6 +10,7 @@ import { reviews } from './reviews';
 import { shop } from './shop';
 import { signIn } from './signIn';
 import { start } from './start';
+import { subscriptions } from './subscriptions';
 
 const enStrings = {
   ...common,
@@ -22,6 +23,7 @@ const enStrings = {
   ...shop,
   ...start,
   ...signIn,
+  ...subscriptions,
 };
 
 type PlainValue = string | number;

@@ -2,7 +2,6 @@
 export const navigation = {
   TAB_BAR: { dashboardLabel: 'HOME', tressaryLabel: 'VISIT US', membershipLabel: 'MEMBERSHIP' },
   PROFILE: { title: 'PROFILE' },
-  SUBSCRIPTION: { PVMTitle: 'Plenivo Plus' },
   ORDER_DETAILS_SCREEN: { title: 'DETAILS' },
   ANNOUNCEMENT_DETAILS_SCREEN: { title: 'DETAILS' },
   MY_DETAILS_SCREEN: { title: 'My details', deleteAccount: 'DELETE ACCOUNT' },
