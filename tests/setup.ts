@@ -17,3 +17,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: () => new Promise(() => {}),
+  addNetworkStateListener: () => ({ remove: () => {} }),
+}));

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { getProductsByType } from '@/data/requests/shop';
-import { useAppStore } from '@/data/store/requestStatus';
+import { useAppStore } from '@/data/store/hooks';
 import { productTypes } from '@/text/constants';
 import { isRetiredProduct } from '@/text/productConstants';
 

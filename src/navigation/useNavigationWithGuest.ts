@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { setRedirectionUrl } from '@/data/requests/session';
 import { isGuestSelector } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 
 import { go } from './go';
 import { AUTHENTICATION_SCREEN } from './routes';

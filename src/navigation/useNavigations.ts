@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { setOpenQuizModal } from '@/data/requests/dashboard';
 import { userDataSelector } from '@/data/selectors/session';
 import { featureFlagsSelector } from '@/data/selectors/settings';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { useGladlyChat } from '@/integrations/chat';
 import { openUrl } from '@/platform/openUrl';

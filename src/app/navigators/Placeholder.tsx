@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
 import { Colors } from '@/components/tokens';
 import { addToCart } from '@/data/requests/bag';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useNavigations } from '@/navigation/useNavigations';
 
 /** Stands in for a screen that is still to come, with the ways that lead on from most screens. */

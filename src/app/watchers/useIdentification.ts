@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { generateGuestId } from '@/data/requests/session';
 import { useReduxSession } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { useGladlyChat } from '@/integrations/chat';
 import { analytics } from '@/platform/analytics';

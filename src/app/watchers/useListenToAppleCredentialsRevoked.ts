@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { logout } from '@/data/requests/session';
 import { useReduxSession } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useGladlyChat } from '@/integrations/chat';
 import { HAS_APPLE_SIGN_IN, onAppleCredentialsRevoked } from '@/platform/appleSignIn';
 import { signInTypes } from '@/text/constants';

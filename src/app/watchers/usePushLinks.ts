@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { setIterableCampaignId } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { isUrlHandledByApp } from '@/navigation/links/paths';
 import { changeUrlToCustomScheme, withoutQuery } from '@/navigation/links/url';
 import { Logger } from '@/platform/crashReporting';

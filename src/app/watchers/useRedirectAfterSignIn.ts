@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { setRedirectionUrl } from '@/data/requests/session';
 import { isSignedInSelector, sessionSelector } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { openUrl } from '@/platform/openUrl';
 
 /** A link that had to wait for somebody to sign in comes back as a new one. */

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 
 import { setCurrentRouteName } from '@/data/requests/settings';
 import { useCustomer } from '@/data/session/useCustomer';
-import { useAppDispatch, useAppStore } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { DynamicYieldStorage, pageTypeOf, selectorsOf, useDYChoose } from '@/integrations/personalisation';
 import { navigationRef } from '@/navigation/navigationRef';

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { getPaymentProfiles } from '@/data/requests/payment';
 import { getForegroundData, getInitializationData } from '@/data/requests/session';
 import { getFeatureFlags, getThirdPartyPaymentsSettings } from '@/data/requests/settings';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { APP_VERSION } from '@/platform/device';
 import { useReturnToForeground } from '@/platform/foreground';

@@ -36,10 +36,18 @@ interface ErrorScreenProps {
   onBack?: () => void;
   /** On the home tab there is no way home: its button retries. */
   isHome?: boolean;
+  /** Its button tries again, in place of leading home. */
+  hasRetryButton?: boolean;
 }
 
 /** In place of the content of a screen that failed to load. */
-export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScreenProps) {
+export function ErrorScreen({
+  error,
+  onRetry,
+  onBack,
+  isHome = false,
+  hasRetryButton = false,
+}: ErrorScreenProps) {
   const { goToHome } = useNavigations();
   const isInternetReachable = useInternetReachable(onRetry);
   useReturn(onRetry);
@@ -47,7 +55,14 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
   const message = typeof error === 'string' ? error : error?.message;
   const contentStyle = [styles.content, isHome && styles.belowHomeHeader];
 
-  const homeButton = (
+  const button = hasRetryButton ? (
+    <Button
+      large
+      title={strings.FULL_SCREEN_PLACEHOLDER.retryBtn}
+      testID={testIds.ERROR_SCREEN.refreshEndpointButton}
+      onPress={() => onRetry?.()}
+    />
+  ) : (
     <Button
       large
       title={texts.BACK_HOME.accessibilityLabel}
@@ -63,7 +78,7 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
       <View style={contentStyle}>
         <Image isLocalSvg source={NoWifiIcon} style={styles.noWifi} />
         <Message>{texts.noInternet}</Message>
-        {onRetry && homeButton}
+        {onRetry && button}
       </View>
     );
 
@@ -82,7 +97,7 @@ export function ErrorScreen({ error, onRetry, onBack, isHome = false }: ErrorScr
         <HeaderLogoTitle />
         <Message>{texts.DEFAULT}</Message>
         {!!message && <Message>{message}</Message>}
-        {homeButton}
+        {button}
       </View>
     </SafeAreaView>
   );

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
 
 import { setHideLocationPerm } from '@/data/requests/settings';
-import { useAppDispatch, useAppStore } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { PermissionType } from '@/platform/permissions';
 import { isPermissionGranted } from '@/platform/permissions';
 

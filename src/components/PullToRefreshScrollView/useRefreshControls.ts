@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { useToastError } from '@/components/Toast';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RequestAction } from '@/data/store/requestAction';
-import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+import { useStatus } from '@/data/store/requestStatus';
 
 /** Binds a screen's pull to refresh to a request. Its failures show in a toast, whoever started it. */
 export function useRefreshControls<Argument>(action: RequestAction<Argument>, argument?: Argument) {

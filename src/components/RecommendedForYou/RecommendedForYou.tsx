@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
 import { getRecommendedForYou } from '@/data/requests/appointment';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useDYProductRecommendations } from '@/integrations/personalisation';
 import { PDP_SCREEN } from '@/navigation/routes';
 

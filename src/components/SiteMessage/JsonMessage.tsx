@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { getMediaObjects } from '@/data/requests/settings';
 import { mediaObjectsSelector } from '@/data/selectors/settings';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { openOutsideUrl } from '@/platform/openOutsideUrl';
 import { strings } from '@/text/strings';

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RequestAction } from '@/data/store/requestAction';
-import { useAppDispatch } from '@/data/store/requestStatus';
 import { toastTypes } from '@/text/constants';
 
 import { useShowToast } from './ToastProvider';

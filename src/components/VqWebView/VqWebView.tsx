@@ -7,7 +7,7 @@ import { Loader } from '@/components/Loader';
 import { containerStyles } from '@/components/tokens';
 import { useReduxSession } from '@/data/selectors/session';
 import { useSession } from '@/data/session/useSession';
-import { useAppStore } from '@/data/store/requestStatus';
+import { useAppStore } from '@/data/store/hooks';
 import { WebView } from '@/platform/webView/WebView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { IS_ANDROID } from '@/text/constants';

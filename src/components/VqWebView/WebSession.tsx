@@ -7,8 +7,9 @@ import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { containerStyles } from '@/components/tokens';
 import { getSessionIdForWebview } from '@/data/requests/session';
-import { useAppDispatch, useOutcome } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
+import { useOutcome } from '@/data/store/useOutcome';
 
 const hasWebSession = ({ session }: RootState) => Boolean(session.sessionIdForWebview?.['connect.sid']);
 

@@ -17,11 +17,11 @@ const useSimple = typedQuery(appointment.getSimpleAppointmentById, unchecked<Sim
 const useEnriched = typedQuery(appointment.getEnrichedAppointmentById, unchecked<EnrichedReservation>());
 
 export function useCheckInAppointment() {
-  const { mutate, isPending, data } = useCheckIn();
+  const { run, isRunning, outcome } = useCheckIn();
   return {
-    checkInAppointmentMutation: (reservationId: number) => mutate({ reservationId }),
-    isLoading: isPending,
-    checkedInReservation: data,
+    checkInAppointmentMutation: (reservationId: number) => run({ reservationId }),
+    isLoading: isRunning,
+    checkedInReservation: outcome?.result,
   };
 }
 

@@ -14,6 +14,6 @@ const useProfileMutation = typedMutation(operations.customer.modifyUserData, Pro
 
 /** Nothing is refreshed afterwards: who shows the profile asks for it again. */
 export function useUpdateCustomerData() {
-  const { mutate, isPending } = useProfileMutation();
-  return { updateCustomerData: mutate, isUpdateCustomerDataLoading: isPending };
+  const { run, isRunning } = useProfileMutation();
+  return { updateCustomerData: run, isUpdateCustomerDataLoading: isRunning };
 }

@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import type { Operation } from '@/data/api/operation';
+
 /** A browser refetches on focus and waits when it believes to be offline; a phone does neither, and so does the app. */
 export const queryCache = new QueryClient({
   defaultOptions: {
@@ -7,3 +9,8 @@ export const queryCache = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** After a change: these reads are asked again, at once where a screen shows them, or else when one next does. */
+export function renewQueries(...reads: readonly Operation[]) {
+  for (const { path } of reads) queryCache.invalidateQueries({ queryKey: [path] });
+}

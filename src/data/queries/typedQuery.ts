@@ -1,10 +1,23 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import { isCancel } from 'axios';
 import { useSelector } from 'react-redux';
 import type { ZodType } from 'zod';
 
 import type { Operation } from '@/data/api/operation';
 import { typedRequest } from '@/data/api/typedRequest';
+import { parseError } from '@/data/store/parseError';
+import { reportUnexpected } from '@/data/store/requestAction';
 import type { RootState } from '@/data/store/state';
+import type { Outcome } from '@/data/store/useSingleRun';
+import { useSingleRun } from '@/data/store/useSingleRun';
+
+import { renewQueries } from './queryCache';
+
+interface Asking {
+  enabled?: boolean;
+  /** What else the answer depends on without being sent, such as the favourite salon. */
+  keyParts?: readonly unknown[];
+}
 
 /**
  * A hook that reads an operation through the query cache. Its key names the sign-in, so that no customer ever sees
@@ -15,18 +28,33 @@ export function typedQuery<Sent, Record>(
   record: ZodType<Record>,
   options: { staleTime?: number } = {},
 ) {
-  return (argument: Sent, { enabled = true } = {}) => {
+  return (argument: Sent, { enabled = true, keyParts = [] }: Asking = {}) => {
     const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
     return useQuery({
       ...options,
       enabled,
-      queryKey: [operation.path, argument ?? null, sessionNumber],
+      queryKey: [operation.path, argument ?? null, sessionNumber, ...keyParts],
       queryFn: () => typedRequest(operation, record, argument),
     });
   };
 }
 
-/** A hook that changes something with an operation. */
-export function typedMutation<Sent, Record>(operation: Operation<Sent>, record: ZodType<Record>) {
-  return () => useMutation({ mutationFn: (argument: Sent) => typedRequest(operation, record, argument) });
+/** A hook like `useAction` for an operation that no slice listens to. `renews` names the reads that it makes stale. */
+export function typedMutation<Sent, Record>(
+  operation: Operation<Sent>,
+  record: ZodType<Record>,
+  { renews = [] }: { renews?: readonly Operation[] } = {},
+) {
+  async function perform(argument: Sent): Promise<Outcome<Record>> {
+    try {
+      const result = await typedRequest(operation, record, argument);
+      renewQueries(...renews);
+      return { status: 'SUCCESS', result };
+    } catch (error) {
+      if (isCancel(error)) return { status: 'NOT_STARTED' };
+      reportUnexpected(operation.path, error);
+      return { status: 'ERROR', error: parseError(error) };
+    }
+  }
+  return () => useSingleRun(perform);
 }

@@ -1,13 +1,13 @@
 import type { AppointmentId } from '@/data/api/operations/appointment';
 import { AppointmentService } from '@/data/api/services';
-import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
 
 export const getAppointmentById = requestAction(
   'GET_APPOINTMENT_BY_ID',
   async (query: { appointmentId: AppointmentId }) => {
     const { data } = await AppointmentService.getAppointmentById(query);
-    if (!data.appointment) throw new Error(strings.ERROR.GET_APPOINTMENT);
+    if (!data.appointment) throw new Refusal(strings.ERROR.GET_APPOINTMENT);
     return data;
   },
 );

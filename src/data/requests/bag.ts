@@ -5,7 +5,7 @@ import type { BagAddition, BagQuery, LineEdit } from '@/data/api/operations/shop
 import { ShopService } from '@/data/api/services';
 import type { AddedToBag, BagEdit } from '@/data/records/shop';
 import type { RequestStore } from '@/data/store/requestAction';
-import { plainAction, requestAction } from '@/data/store/requestAction';
+import { Cancelled, plainAction, requestAction } from '@/data/store/requestAction';
 import { getCurrentPosition } from '@/platform/location';
 
 let lastEdit: Promise<void> = Promise.resolve();
@@ -22,7 +22,7 @@ async function inTurn<Result>({ getState }: RequestStore, edit: () => Promise<Re
   lastEdit = new Promise((resolve) => (finish = resolve));
   await editBefore;
   try {
-    if (getState().session.sessionNumber !== sessionNumber) throw new Error('Somebody else is signed in');
+    if (getState().session.sessionNumber !== sessionNumber) throw new Cancelled();
     return await edit();
   } finally {
     editsDone += 1;

@@ -2,7 +2,7 @@ import type { ReviewQuery } from '@/data/api/operations/product';
 import { ProductService, ReviewService } from '@/data/api/services';
 import type { ProductDetails } from '@/data/records/shop';
 import type { ResultOf } from '@/data/store/requestAction';
-import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { isRetiredProduct } from '@/text/productConstants';
 
 import { filterProductData } from './trimAnswers';
@@ -17,7 +17,7 @@ export const getProduct = requestAction(
         : await ProductService.getProductByCode({ code: code! });
     const { product } = data;
     if (isRetiredProduct({ code: product.code, type: product.product_type }))
-      throw new Error('DEPRECATED_PRODUCT');
+      throw new Refusal('DEPRECATED_PRODUCT');
     return filterProductData({ ...data, ...(typeof key === 'string' && { key }) });
   },
 );

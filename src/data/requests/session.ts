@@ -1,6 +1,6 @@
 import type { AppleSignIn, Credentials, SignIn } from '@/data/api/operations/customer';
 import { CustomerService } from '@/data/api/services';
-import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import type { SessionInfo, SignInType } from '@/data/store/slices/session';
 import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
 import { strings } from '@/text/strings';
@@ -12,7 +12,7 @@ interface SignInCallback {
 
 /** An answer without a token signs nobody in, whatever its status says. */
 export function withToken<Answer extends SignIn>(answer: Answer) {
-  if (!answer?.credentials?.token) throw new Error(strings.COMMON.error);
+  if (!answer?.credentials?.token) throw new Refusal(strings.COMMON.error);
   return answer;
 }
 

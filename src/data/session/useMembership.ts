@@ -4,7 +4,8 @@ import { useSelector } from 'react-redux';
 import { getSubscriptions } from '@/data/requests/subscription';
 import { subscriptionsSelector } from '@/data/selectors/subscription';
 import { getPVMNextBillingDate } from '@/data/selectors/subscriptionPredicates';
-import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { useStatus } from '@/data/store/requestStatus';
 
 const isAhead = (date: string | undefined) => date !== undefined && new Date(date) > new Date();
 

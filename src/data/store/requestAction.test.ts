@@ -1,7 +1,10 @@
+import { AxiosError } from 'axios';
+
 import { loginWithEmail, logout } from '@/data/requests/session';
+import { Logger } from '@/platform/crashReporting';
 
 import { configureStore } from './configureStore';
-import { plainAction, requestAction } from './requestAction';
+import { Cancelled, plainAction, Refusal, requestAction } from './requestAction';
 
 const signIn = loginWithEmail.success({
   email: 'a@b.example',
@@ -12,10 +15,24 @@ const signIn = loginWithEmail.success({
 it('tells each of two runs that end together how it ended itself', async () => {
   const { store } = configureStore();
   const save = requestAction('SAVE', async (problem: string) => {
-    if (problem) throw new Error(problem);
+    if (problem) throw new Refusal(problem);
   });
   const outcomes = await Promise.all([store.dispatch(save('')), store.dispatch(save('No luck'))]);
   expect(outcomes).toEqual([{ status: 'SUCCESS' }, { status: 'ERROR', error: 'No luck' }]);
+});
+
+it.each([
+  { thrown: new TypeError('x is undefined'), reports: 1 },
+  { thrown: new AxiosError('Network Error'), reports: 0 },
+  { thrown: new Cancelled(), reports: 0 },
+  { thrown: new Refusal('Sold out'), reports: 0 },
+])('reports a body that throws $thrown $reports times', async ({ thrown, reports }) => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  const report = jest.spyOn(Logger, 'captureException').mockReturnValue();
+  await configureStore().store.dispatch(requestAction('SAVE', () => Promise.reject(thrown))());
+  expect(report).toHaveBeenCalledTimes(reports);
+  log.mockRestore();
+  report.mockRestore();
 });
 
 describe('when somebody else has signed in meanwhile', () => {

@@ -1,5 +1,9 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import type { AxiosResponse } from 'axios';
+import { isAxiosError } from 'axios';
+
+import { Logger } from '@/platform/crashReporting';
+import { logError } from '@/platform/log';
 
 import type { RootState } from './state';
 
@@ -81,6 +85,16 @@ export function dataOf<Argument, Answer>(operation: (argument: Argument) => Prom
 /** Thrown by a body that the customer called off: the request counts as not started. */
 export class Cancelled extends Error {}
 
+/** Thrown by a body that turns the request down for a reason it expects. The message is for the customer. */
+export class Refusal extends Error {}
+
+/** What the back end, the network or the customer did is expected. Anything else is a fault of ours, and is heard. */
+export function reportUnexpected(name: string, error: unknown) {
+  if (isAxiosError(error) || error instanceof Cancelled || error instanceof Refusal) return;
+  logError(`${name} failed`, error);
+  Logger.captureException(error);
+}
+
 /**
  * Runs request actions. What belongs to an earlier session than the present one is dropped, and the request counts as
  * not started: it would show one customer's data to the next.
@@ -120,6 +134,7 @@ export function requestMiddleware(
           await action.run({ dispatch: dispatchInTime as typeof dispatch, getState }),
         );
       } catch (error) {
+        reportUnexpected(name, error);
         return error instanceof Cancelled ? end('_RESET') : end('_ERROR', parseError(error));
       }
     };

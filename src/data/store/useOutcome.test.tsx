@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { configureStore } from './configureStore';
 import { requestAction } from './requestAction';
-import { useOutcome } from './requestStatus';
+import { useOutcome } from './useOutcome';
 
 const save = requestAction('SAVE', async (outcome: 'well' | 'badly') => {
   if (outcome === 'badly') throw new Error('No luck');

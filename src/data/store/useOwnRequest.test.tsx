@@ -2,13 +2,13 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { configureStore } from './configureStore';
-import { requestAction } from './requestAction';
-import { useOwnRequest } from './requestStatus';
+import { Refusal, requestAction } from './requestAction';
+import { useOwnRequest } from './useOwnRequest';
 
 const answers = new Map<string, (problem?: string) => void>();
 const load = requestAction('LOAD', async (name: string) => {
   const problem = await new Promise<string | undefined>((resolve) => answers.set(name, resolve));
-  if (problem) throw new Error(problem);
+  if (problem) throw new Refusal(problem);
 });
 const answer = (name: string, problem?: string) => act(async () => answers.get(name)!(problem));
 

@@ -1,36 +1,30 @@
-import { useCallback } from 'react';
-
 import { operations } from '@/data/api/operations';
 import type { PageView } from '@/data/api/operations/personalisation';
-import { typedMutation } from '@/data/queries/typedQuery';
+import { typedRequest } from '@/data/api/typedRequest';
 import { PersonalisedContent } from '@/data/records/personalisation';
 import { useCustomer } from '@/data/session/useCustomer';
 import { useSession } from '@/data/session/useSession';
 
 import { DynamicYieldStorage } from './dynamicYieldStorage';
 
-const useChooseMutation = typedMutation(operations.personalisation.chooseDYData, PersonalisedContent);
-
 const currentCustomer = () => String(useCustomer.getState().id ?? '');
 
-/** Asks for the personalised content of a page. It adds to what earlier pages brought. */
-export function useDYChoose() {
-  const { mutateAsync } = useChooseMutation();
-
-  const chooseDYDataMutation = useCallback(
-    async (page: PageView) => {
-      const { choices, cookies } = await mutateAsync(page);
-      const chosen = choices.flatMap(({ name, variations: [first] }) =>
-        first ? [[name, first.payload.data]] : [],
-      );
-      const { dyData, setDyData } = useSession.getState();
-      setDyData({ ...dyData, ...Object.fromEntries(chosen) });
-
-      const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
-      const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
-      await new DynamicYieldStorage(currentCustomer()).saveSession(ids);
-    },
-    [mutateAsync],
+async function chooseDYDataMutation(page: PageView) {
+  const { choices, cookies } = await typedRequest(
+    operations.personalisation.chooseDYData,
+    PersonalisedContent,
+    page,
   );
-  return { chooseDYDataMutation };
+  const chosen = choices.flatMap(({ name, variations: [first] }) =>
+    first ? [[name, first.payload.data]] : [],
+  );
+  const { dyData, setDyData } = useSession.getState();
+  setDyData({ ...dyData, ...Object.fromEntries(chosen) });
+
+  const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
+  const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
+  await new DynamicYieldStorage(currentCustomer()).saveSession(ids);
 }
+
+/** Asks for the personalised content of a page. It adds to what earlier pages brought. */
+export const useDYChoose = () => ({ chooseDYDataMutation });

@@ -1,7 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useAppStore } from '@/data/store/requestStatus';
+import { useAppStore } from '@/data/store/hooks';
 import { getLaunchLink, onLink } from '@/platform/links';
 
 import { openRoute } from '../go';

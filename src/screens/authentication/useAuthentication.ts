@@ -1,6 +1,6 @@
 import type { Credentials } from '@/data/api/operations/customer';
 import { loginWithEmail, setGuestMode } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, startAfresh } from '@/navigation/go';
 import { FORGOT_PASSWORD_SCREEN, ONE_TIME_AUTHENTICATION_SCREEN, TAB_NAVIGATOR } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import type { SignUpWithEmailResponse } from '@/data/records/signIn';
 import { notifyLoginLegacy } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { startAfresh } from '@/navigation/go';
 import { TAB_NAVIGATOR } from '@/navigation/routes';
 

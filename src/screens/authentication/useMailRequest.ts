@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useToastError } from '@/components/Toast';
 import type { forgotPassword, oneTimeLogInLink } from '@/data/requests/session';
-import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { useStatus } from '@/data/store/requestStatus';
 
 /** Has the back end send a mail, and tells where to once it is on its way. The next visit starts anew. */
 export function useMailRequest(action: typeof forgotPassword | typeof oneTimeLogInLink) {

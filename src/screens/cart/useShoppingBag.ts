@@ -9,9 +9,11 @@ import * as requests from '@/data/requests/bag';
 import { isBagLoadedSelector } from '@/data/selectors/shop';
 import { isPlenivoProPlusSubscription, isProductSubscription } from '@/data/selectors/subscriptionPredicates';
 import { useSession } from '@/data/session/useSession';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RequestAction } from '@/data/store/requestAction';
-import { useAppDispatch, useLoading, useOutcome, useStatus } from '@/data/store/requestStatus';
+import { useLoading, useStatus } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
+import { useOutcome } from '@/data/store/useOutcome';
 import { strings } from '@/text/strings';
 
 const texts = strings.SHOPPING_BAG;

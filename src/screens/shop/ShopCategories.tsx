@@ -8,7 +8,8 @@ import { Loader } from '@/components/Loader';
 import { Colors } from '@/components/tokens';
 import type { ShopCategories as Categories } from '@/data/records/shop';
 import { getCategories } from '@/data/requests/shop';
-import { useAppDispatch, useStatus } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { useStatus } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
 

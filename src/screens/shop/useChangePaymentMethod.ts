@@ -4,7 +4,7 @@ import type { PaymentProfileRecord } from '@/data/records/payment';
 import { getProduct } from '@/data/requests/product';
 import { updateSubscription } from '@/data/requests/subscription';
 import { productSelector } from '@/data/selectors/shop';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { go, goBack } from '@/navigation/go';
 import { PAYMENT_METHODS_SCREEN } from '@/navigation/routes';

@@ -6,7 +6,7 @@ import { HeaderButton } from '@/components/Header';
 import { Scaffold } from '@/components/Screen';
 import { spacing } from '@/components/tokens';
 import { setGuestMode } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { AUTHENTICATION_SCREEN } from '@/navigation/routes';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useShowToast } from '@/components/Toast';
 import { loginWithApple, loginWithEmail, loginWithGoogle } from '@/data/requests/session';
-import { useOutcome } from '@/data/store/requestStatus';
+import { useOutcome } from '@/data/store/useOutcome';
 import { useAnalytics } from '@/integrations/analytics';
 import { toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { loginWithGoogle, updateSignInType } from '@/data/requests/session';
-import { useAppDispatch, useLoading } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { useLoading } from '@/data/store/requestStatus';
 import { useAnalytics } from '@/integrations/analytics';
 import { startAfresh } from '@/navigation/go';
 import { TAB_NAVIGATOR } from '@/navigation/routes';

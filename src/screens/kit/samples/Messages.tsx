@@ -4,7 +4,7 @@ import { RotatingBanners } from '@/components/RotatingBanners';
 import { SiteMessage } from '@/components/SiteMessage';
 import { Colors } from '@/components/tokens';
 import { getForegroundData } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { JSON_TOPIC, SITE_MESSAGES } from '@/text/constants';
 
 import { Sample } from '../Sample';

@@ -7,7 +7,7 @@ import { VqWebView } from '@/components/VqWebView';
 import { spacing } from '@/components/tokens';
 import { setGuestMode } from '@/data/requests/session';
 import { useSession } from '@/data/session/useSession';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { buildSettings } from '@/platform/settings';
 
 import { Sample } from '../Sample';

@@ -9,7 +9,7 @@ import { Pager } from '@/components/Pager';
 import { testIds } from '@/components/testIds';
 import { Colors, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
 import { setGuestMode } from '@/data/requests/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { startAfresh } from '@/navigation/go';
 import { AUTHENTICATION_SCREEN, ScreenIds, TAB_NAVIGATOR } from '@/navigation/routes';

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/tokens';
 import { logout } from '@/data/requests/session';
 import { isSignedInSelector, useReduxSession } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useNavigations } from '@/navigation/useNavigations';
 
 /** The way in and out, until the real profile takes its place. */

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useShowToast } from '@/components/Toast';
 import { addToCart } from '@/data/requests/bag';
-import { useAppDispatch, useOutcome, useStatus } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { useStatus } from '@/data/store/requestStatus';
+import { useOutcome } from '@/data/store/useOutcome';
 import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { strings } from '@/text/strings';
 

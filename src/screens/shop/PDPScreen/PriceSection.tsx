@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { setProductQty } from '@/data/requests/product';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 

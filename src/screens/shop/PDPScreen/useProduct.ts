@@ -4,8 +4,9 @@ import { useSelector } from 'react-redux';
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { getTonelyxProductMap } from '@/data/requests/shop';
 import { bundleProductMapsSelector, productSelector } from '@/data/selectors/shop';
-import { useAppDispatch, useAppStore, useOwnRequest } from '@/data/store/requestStatus';
+import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
+import { useOwnRequest } from '@/data/store/useOwnRequest';
 
 import type { ProductAddress } from './shownCode';
 import { isBundle, shownAddress } from './shownCode';

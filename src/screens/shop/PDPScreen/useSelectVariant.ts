@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ShownProduct } from '@/data/requests/product';
 import { setSelectedProduct } from '@/data/requests/product';
 import { updateSubscriptionColor } from '@/data/requests/subscription';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { go } from '@/navigation/go';
 import type { Id, ScreenProps } from '@/navigation/parameters';
 import type { PDP_SCREEN } from '@/navigation/routes';

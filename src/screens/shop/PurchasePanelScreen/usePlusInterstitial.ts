@@ -5,7 +5,7 @@ import { userDataSelector } from '@/data/selectors/session';
 import { shopSelector } from '@/data/selectors/shop';
 import { cartContainsPvPlusMembership } from '@/data/selectors/subscriptionPredicates';
 import type { useMembership } from '@/data/session/useMembership';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import { productTypes } from '@/text/constants';
 import { getCustomerType } from '@/text/productTexts';
 

@@ -7,7 +7,7 @@ import { getProduct } from '@/data/requests/product';
 import { updateSubscriptionProduct } from '@/data/requests/subscription';
 import { productSelector } from '@/data/selectors/shop';
 import { useMembership } from '@/data/session/useMembership';
-import { useAppDispatch } from '@/data/store/requestStatus';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, goBack } from '@/navigation/go';

@@ -10,9 +10,11 @@ import {
   updateSubscriptionColor,
   updateSubscriptionProduct,
 } from '@/data/requests/subscription';
+import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { RequestAction } from '@/data/store/requestAction';
-import { runningRequest, useAppDispatch, useAppStore, useOutcome } from '@/data/store/requestStatus';
+import { runningRequest } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
+import { useOutcome } from '@/data/store/useOutcome';
 import { go, goInstead } from '@/navigation/go';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { Id } from '@/navigation/parameters';
