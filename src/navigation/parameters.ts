@@ -2,6 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 
 import type { CustomerAddress } from '@/data/records/address';
 import type { PaymentProfileRecord } from '@/data/records/payment';
+import type { Tressary } from '@/data/records/salon';
+import type { TryHairColorProduct } from '@/data/records/tryOn';
 
 import type { RouteName } from './routeTree';
 import type * as routes from './routes';
@@ -25,6 +27,7 @@ export interface RouteParameters {
     fromLiveActivity?: string;
     liveActivityEvent?: string;
   };
+  [routes.TRS_LOCATIONS_SCREEN]: { trs?: Pick<Tressary, 'id'> };
   [routes.PODCAST_WEBVIEW_SCREEN]: { podcastUrl: string };
   [routes.SELF_CHECKOUT_SCREEN]: { appointmentId?: Id; liveActivityEvent?: string };
 
@@ -79,8 +82,9 @@ export interface RouteParameters {
   AppointmentConfirmation: { navigationHeaderDoneButtonTapped?: boolean };
   TrackOrderWebViewScreen: { trackingUrl: string };
   TryHairColorScreen: {
-    originalProductCode: string;
-    onHairColorSelect?: (shade: { id: Id; code: string }) => void;
+    originalProductCode?: string;
+    /** Gets the chosen shade. The try-on closes itself. */
+    onHairColorSelect?: (shade: TryHairColorProduct) => void;
   };
 }
 
