@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useSession } from '@/data/session/useSession';
 import type { AppStore } from '@/data/store/configureStore';
 import { pushMessaging } from '@/platform/pushMessaging';
@@ -14,6 +15,7 @@ export function forgetAtSignOut(store: AppStore, queryCache: QueryClient) {
     if (session.info) return;
     queryCache.clear();
     useSession.getState().clear();
+    useBookingFlow.getState().reset();
     pushMessaging.forgetCustomer();
   });
 }

@@ -1,4 +1,5 @@
 import { formatDate, type DateInput } from '@/text/dates';
+import { strings } from '@/text/strings';
 
 const NO_BREAK_SPACE = '\u00a0';
 
@@ -28,3 +29,7 @@ export function formatDaySection(...section: Parameters<typeof dateRows>) {
   const [firstDayRow, secondTimeRow] = dateRows(...section);
   return { firstDayRow, secondTimeRow };
 }
+
+/** Highlights take long, so their rules for cancelling are stricter. */
+export const cancellationPolicy = (service?: { isSheerflare?: boolean } | null) =>
+  strings.APPOINTMENT_WARNING[service?.isSheerflare ? 'highlightsClarification' : 'appointmentClarification'];

@@ -9,6 +9,14 @@ import { BookingFlowService, TRSFeaturedService } from './salonService';
 
 /** The steps of a booking, in order. */
 export const bookingFlowSteps = ['location', 'service', 'date', 'review'] as const;
+export type BookingStep = (typeof bookingFlowSteps)[number];
+
+/** The weekdays (Sunday is 0) on which a salon asks less, and how it says so. */
+export const VariablePricingInfo = z.object({
+  availableWeekDays: z.array(z.number()),
+  promoMessage: z.string(),
+});
+export type VariablePricingInfo = z.infer<typeof VariablePricingInfo>;
 
 /** What a booking costs. Numbers named like questions are flags. */
 export const AppointmentTotals = z.object({

@@ -6,5 +6,38 @@ export const appointments = {
     confirmationTitle: 'Appointment confirmed',
     selfDryTitle: 'Self dry',
     selfDryDescription: 'Blow dry your own hair',
+    confirmHint: 'Confirms the appointment',
+    runningLate: 'Running late? Need help? ',
+    SMS: { body: 'Hi {0}, this is {1} and I am scheduled for a {2} on {3}.', textUs: 'TEXT US' },
+    UPDATE_UNAVAILABLE:
+      'If you want to cancel, reschedule or edit your appointment please contact the Tressary.',
+    REVIEW_SCREEN: {
+      title: 'Review appointment details.',
+      serviceNameAccessibility: 'Service name section',
+      dateTimeAccessibility: 'Date and time section',
+      dateTimeLabel: 'Date + time',
+      estimationTimeLabel: 'Estimated',
+      callUs: 'CALL US {0}',
+      appointmentNotesLabel: 'Appointment notes',
+      appointmentNotesPlaceholder: 'Add notes for your stylist (optional)',
+      applyNotes: 'Apply Notes',
+    },
+  },
+  TRESSARY_DETAIL_SCREEN: {
+    locationTitle: 'LOCATION',
+    locationAccessibilityHint: 'Location of your appointment',
+    getDirections: 'GET DIRECTIONS',
+  },
+  APPOINTMENT_WARNING: {
+    appointmentClarification:
+      'Appointments canceled or rescheduled within 24 hours\' notice will be charged a $20 fee. "No shows" are charged 50% of the booked service price, with a $20 minimum fee.',
+    highlightsClarification:
+      "Highlights Appointments canceled or rescheduled within 48 hours' notice will be charged 50% of the booked service price.",
+  },
+  APPOINTMENT_DETAILS_SCREEN: {
+    title: 'APPOINTMENT',
+    confirmed: 'Appointment Confirmed',
+    shadesUsedLabel: 'Shades used',
+    updateNotesSaved: 'Your appointment notes have been saved',
   },
 };

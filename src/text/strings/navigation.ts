@@ -15,6 +15,5 @@ export const navigation = {
   TRESSARY_MEMBERSHIPS: { membershipsLandingTitle: 'Memberships' },
   JOIN_WAITLIST: { screenTitle: 'Join Waitlist' },
   APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
-  APPOINTMENT_DETAILS_SCREEN: { title: 'APPOINTMENT' },
   TRY_HAIR_COLOR_SCREEN: { headerTitle: 'TRY IT ON' },
 };

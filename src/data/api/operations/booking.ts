@@ -7,6 +7,7 @@ import type {
   BookNextAppointmentData,
   GetBookingDaysInfoResponse,
   ValidatePromotionsCodes,
+  VariablePricingInfo,
 } from '@/data/records/booking';
 import type { LocationAvailability, Region, Service, TimeSlot } from '@/data/records/salon';
 
@@ -71,10 +72,6 @@ export interface WaitlistEntry {
   /** yyyyMMdd */
   date: number;
   note?: string;
-}
-export interface VariablePricingInfo {
-  availableWeekDays: number[];
-  promoMessage: string;
 }
 
 export const bookingOperations = {

@@ -1,0 +1,11 @@
+import { operations } from '@/data/api/operations';
+import { queryCache } from '@/data/queries/queryCache';
+
+/** The back end keeps a membership that is bought with a booking in a cart of its own. */
+export const MEMBERSHIP_CART = 'evn';
+
+/** Dropped rather than renewed: the review opts in whatever membership it finds in that cart, however old. */
+export function forgetMembershipCart() {
+  queryCache.resetQueries({ queryKey: [operations.shop.getCart.path, { cartType: MEMBERSHIP_CART }] });
+  queryCache.resetQueries({ queryKey: [operations.booking.calculateTotals.path] });
+}
