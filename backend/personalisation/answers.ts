@@ -10,5 +10,6 @@ export const personalisationAnswers: AnswersOf<'personalisation'> = {
       { name: '_dyjsession', value: dysession || `visit-${account.profile.id}`, maxAge: '1800' },
     ],
   }),
+  '/engageDYData': () => ({}),
   '/trackDynamicYieldEvent': () => ({}),
 };

@@ -16,6 +16,7 @@ export const personalisationCases: CasesOf<'personalisation'> = {
     },
     gives: PersonalisedContent,
   },
+  engageDYData: { as: 'plus', sends: { engagements: [{ type: 'SLOT_CLICK', slotId: 'slot-1' }] } },
   trackDynamicYieldEvent: {
     as: 'plus',
     sends: { dyId: 'a', dySessionId: 'b', event: { name: 'bestMatch', properties: {} } },

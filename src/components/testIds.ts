@@ -346,3 +346,18 @@ export const testIds = {
   PLENIVO_COLOR_PLUS_WEBVIEW: { screen: 'plenivo-color-plus-webview-screen' },
   SELF_CHECK_IN_MODAL: { closeIcon: 'close-icon' },
 } as const;
+
+/** Those of the Visit us tab, and of the section that the home tab shares with it. */
+export const visitUsTestIds = {
+  VISIT_US_SCREEN: { scrollView: 'visit-us-scroll-view' },
+  EXPLORE_TRS_CARD: { bookAppointmentCTA: 'book-appointment-button' },
+  MEMBERSHIP_SECTION: {
+    card: 'membership-card',
+    title: 'membership-title',
+    perks: { title: 'perks-card-title', subtitle: 'perks-card-subtitle' },
+    cta: 'membership-button',
+  },
+  DASHBOARD_YOUR_COLOR_YOUR_WAY_SECTION: {
+    options: { booking: 'ycyw-booking', bopis: 'ycyw-bopis', doorDash: 'ycyw-doordash' },
+  },
+} as const;

@@ -7,3 +7,4 @@ export * from './HeaderLogoTitle';
 export * from './HeaderNotifications';
 export * from './HeaderShopBag';
 export * from './HeaderTitle';
+export * from './DashboardHeaderButtonWrapper';

@@ -2,4 +2,5 @@ export { useDYChoice, useDYPencilBanner, useDYProductRecommendations } from './c
 export { DynamicYieldStorage } from './dynamicYieldStorage';
 export * from './selectors';
 export { useDYChoose } from './useDYChoose';
+export { useDYEngage } from './useDYEngage';
 export { useDYEvent } from './useDYEvent';

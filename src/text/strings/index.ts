@@ -2,6 +2,7 @@ import { Children, type ReactElement } from 'react';
 
 import { appointments } from './appointments';
 import { common } from './common';
+import { home } from './home';
 import { navigation } from './navigation';
 import { payment } from './payment';
 import { product } from './product';
@@ -11,10 +12,13 @@ import { shop } from './shop';
 import { signIn } from './signIn';
 import { start } from './start';
 import { subscriptions } from './subscriptions';
+import { visitUs } from './visitUs';
 
 const enStrings = {
   ...common,
   ...navigation,
+  ...home,
+  ...visitUs,
   ...appointments,
   ...payment,
   ...product,

@@ -12,6 +12,11 @@ export interface PageView {
   locationScreenName: string;
   referrerScreenName: string;
 }
+export interface Engagements {
+  dyid?: string;
+  dysession?: string;
+  engagements: { type: 'SLOT_CLICK'; slotId?: string }[];
+}
 export interface VisitorEvent {
   dyId: string;
   dySessionId: string;
@@ -20,5 +25,6 @@ export interface VisitorEvent {
 
 export const personalisationOperations = {
   chooseDYData: post('/chooseDYData', sends<PageView>, gives<PersonalisedContent>),
+  engageDYData: post('/engageDYData', sends<Engagements>, gives<unknown>),
   trackDynamicYieldEvent: post('/trackDynamicYieldEvent', sends<VisitorEvent>, gives<unknown>),
 };

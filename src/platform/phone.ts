@@ -1,0 +1,13 @@
+import { openUrl } from './openUrl';
+import { OS } from './os';
+
+/** Without its "+" a number with a country code would be dialled as a local one. */
+const dialled = (phone: string | number) => String(phone).replace(/[^\d+]/g, '');
+
+export const openPhone = (phone: string | number) => openUrl(`tel:${dialled(phone)}`);
+
+/** Opens the message composer with the text filled in. */
+export function openTextMessage(phone: string | number, text: string) {
+  const [scheme, separator] = OS === 'ios' ? ['sms://', '&'] : ['sms:', '?'];
+  return openUrl(`${scheme}${dialled(phone)}${separator}body=${encodeURIComponent(text)}`);
+}
