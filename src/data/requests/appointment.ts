@@ -1,5 +1,7 @@
+import { operations } from '@/data/api/operations';
 import type { AppointmentId } from '@/data/api/operations/appointment';
 import { AppointmentService } from '@/data/api/services';
+import { renewQueries } from '@/data/queries/queryCache';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
 
@@ -37,7 +39,13 @@ export const cancelAppointment = requestAction(
 );
 export const updateReservationNotes = requestAction(
   'UPDATE_RESERVATION_NOTES',
-  dataOf(AppointmentService.updateReservationNotes),
+  async (change: { reservationId: number; notes: string }) => {
+    await AppointmentService.updateReservationNotes(change);
+    renewQueries(
+      operations.appointment.getEnrichedAppointmentById,
+      operations.appointment.getSimpleAppointmentById,
+    );
+  },
 );
 
 export const appointmentReset = plainAction('APPOINTMENT_RESET');

@@ -20,8 +20,13 @@ export const appointments = {
       callUs: 'CALL US {0}',
       appointmentNotesLabel: 'Appointment notes',
       appointmentNotesPlaceholder: 'Add notes for your stylist (optional)',
+      confirmAppointmentButton: 'Book appointment',
       applyNotes: 'Apply Notes',
     },
+  },
+  RESCHEDULE_APPOINTMENT: {
+    confirmHint: 'Goes to date and time selection screen',
+    REVIEW_SCREEN: { confirmAppointmentButton: 'CONFIRM RESCHEDULING' },
   },
   TRESSARY_DETAIL_SCREEN: {
     locationTitle: 'LOCATION',

@@ -1,0 +1,2 @@
+export * from './AppointmentNotesSection';
+export * from './useAppointmentNotes';

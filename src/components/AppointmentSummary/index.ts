@@ -1,0 +1,4 @@
+export * from './DetailsSection';
+export * from './DetailsSubSection';
+export * from './LocationSubSection';
+export * from './ShadesUsedSection';
