@@ -1,6 +1,7 @@
 import { Children, type ReactElement } from 'react';
 
 import { appointments } from './appointments';
+import { checkout } from './checkout';
 import { common } from './common';
 import { home } from './home';
 import { navigation } from './navigation';
@@ -20,6 +21,7 @@ const enStrings = {
   ...home,
   ...visitUs,
   ...appointments,
+  ...checkout,
   ...payment,
   ...product,
   ...purchase,

@@ -1,5 +1,6 @@
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
+import { Checkout } from './Checkout';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { Messages } from './Messages';
@@ -28,6 +29,7 @@ export const samples = {
   Website,
   Permissions,
   'Pay later': PayLater,
+  Checkout,
   Layout,
   Icons,
   Pictures,

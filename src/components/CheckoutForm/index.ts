@@ -1,0 +1,2 @@
+export { CheckoutForm } from './CheckoutForm';
+export { SelectedPaymentProfile } from './SelectedPaymentProfile';
