@@ -54,7 +54,9 @@ export interface RouteParameters {
     subscriptionCode?: string;
     goBackScreen?: RouteName;
     fromDeepLink?: string;
-    subtitle?: string;
+    /** News to tell once; the screen then clears them. */
+    upgraded?: boolean;
+    showItemAddedToast?: boolean;
   };
   [routes.CHANGE_FREQUENCY_SCREEN]: {
     /** In weeks. */
@@ -64,6 +66,7 @@ export interface RouteParameters {
     onFrequencySelected?: (frequency: string) => void;
   };
   [routes.CANCEL_PRODUCT_SUBSCRIPTION_SCREEN]: { subscriptionId: Id };
+  [routes.POSTPONE_SHIPMENT_SCREEN]: { subscriptionId: Id; originalDate: string };
   [routes.POSTPONE_SHIPMENT_CONFIRMATION_SCREEN]: { selectedDate: Date | string };
   [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType: string; fullUrl?: string };
   [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: { location: string };

@@ -1,5 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -20,6 +18,7 @@ import {
 } from '@/components/tokens';
 import { errorCodes } from '@/data/store/parseError';
 import { useNavigations } from '@/navigation/useNavigations';
+import { useReturn } from '@/navigation/useReturn';
 import { useInternetReachable } from '@/platform/network';
 import { IS_ANDROID } from '@/text/constants';
 import { strings } from '@/text/strings';
@@ -50,6 +49,7 @@ export function ErrorScreen({
 }: ErrorScreenProps) {
   const { goToHome } = useNavigations();
   const isInternetReachable = useInternetReachable(onRetry);
+  // A tab keeps its screen, and with it the failure: without this nothing but a new start would get rid of it.
   useReturn(onRetry);
   const edges = useFreeEdges();
   const message = typeof error === 'string' ? error : error?.message;
@@ -101,21 +101,6 @@ export function ErrorScreen({
       </View>
     </SafeAreaView>
   );
-}
-
-/** A tab keeps its screen, and with it the failure: without this nothing but a new start would get rid of it. */
-function useReturn(onReturn?: () => void) {
-  const navigation = useContext(NavigationContext);
-  const reportReturn = useEffectEvent(() => onReturn?.());
-  useEffect(() => {
-    if (!navigation) return;
-    let wasLeft = !navigation.isFocused();
-    const stopWatching = [
-      navigation.addListener('blur', () => (wasLeft = true)),
-      navigation.addListener('focus', () => wasLeft && reportReturn()),
-    ];
-    return () => stopWatching.forEach((stop) => stop());
-  }, [navigation]);
 }
 
 function Message({ children }: { children: string }) {

@@ -2,3 +2,4 @@ export * from './ToastProvider';
 export * from './useToastError';
 export * from './useToastSuccess';
 export type { ToastOptions } from './Toast';
+export * from './useOutcomeToast';

@@ -12,5 +12,5 @@ export const queryCache = new QueryClient({
 
 /** After a change: these reads are asked again, at once where a screen shows them, or else when one next does. */
 export function renewQueries(...reads: readonly Operation[]) {
-  for (const { path } of reads) queryCache.invalidateQueries({ queryKey: [path] });
+  return Promise.all(reads.map(({ path }) => queryCache.invalidateQueries({ queryKey: [path] })));
 }

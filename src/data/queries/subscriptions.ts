@@ -28,8 +28,8 @@ export function useNextShipmentProductSubscription({ isModalVisible = false } = 
 
 /** One subscription or membership, by its id or by the code that a link names. */
 export function useSubscriptionDetails(asked: Parameters<typeof useDetails>[0]) {
-  const { data, isLoading, refetch, isRefetching } = useDetails(asked, {
+  const { data, isLoading, isFetching, refetch } = useDetails(asked, {
     enabled: Boolean(asked.subscriptionId || asked.subscriptionCode),
   });
-  return { subscriptionDetails: data, isLoading, refetchSubscriptionDetails: refetch, isRefetching };
+  return { subscriptionDetails: data, isLoading, isFetching, refetch: async () => void (await refetch()) };
 }

@@ -21,7 +21,6 @@ it('puts an edited subscription in its place', async () => {
   await store.dispatch(updateSubscription({ subscriptionId: second!.id, changes: { frequency: 12 } }));
   expect(state().subscriptions!.active).toMatchObject([first, { id: second!.id, frequency: 12 }]);
   expect(state().subscription).toMatchObject({ id: second!.id, frequency: 12 });
-  expect(state().reactivatedId).toBeNull();
 });
 
 it('lays an edited membership over what is known of it', async () => {
@@ -29,7 +28,6 @@ it('lays an edited membership over what is known of it', async () => {
   const { id } = state().subscriptions!.plenivoProMembership!;
   await store.dispatch(reactivateSubscription({ subscriptionId: id, includeAddress: false }));
   expect(state()).toMatchObject({
-    reactivatedId: id,
     subscription: { id },
     subscriptions: { plenivoProMembership: { id, pending_cancelation: false } },
   });

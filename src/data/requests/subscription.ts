@@ -1,7 +1,33 @@
+import { operations } from '@/data/api/operations';
 import type { SubscriptionChange } from '@/data/api/operations/subscription';
 import { SubscriptionService } from '@/data/api/services';
+import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import type { StoredSubscription } from '@/data/records/storedSubscription';
+import type { SubscriptionDetails } from '@/data/records/subscription';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+
+const { getSubscriptionDetails } = operations.subscription;
+
+/** A change ends when the details screen shows it. */
+function changing<Argument, Answer extends StoredSubscription | void>(
+  operation: Parameters<typeof dataOf<Argument, Answer>>[0],
+) {
+  return async (argument: Argument) => {
+    const { data } = await operation(argument);
+    if (data) keepInDetails(data);
+    await renewQueries(getSubscriptionDetails);
+    return data;
+  };
+}
+
+/** The next change of items starts from this record: it must be the new one even if the details fail to load again. */
+function keepInDetails(changed: StoredSubscription) {
+  queryCache.setQueriesData<SubscriptionDetails>({ queryKey: [getSubscriptionDetails.path] }, (details) =>
+    details?.type === 'subscriptionLegacy' && details.id === changed.id
+      ? { ...details, subscription: { ...details.subscription, ...changed } }
+      : undefined,
+  );
+}
 
 export const getSubscriptions = requestAction(
   'GET_SUBSCRIPTIONS',
@@ -13,7 +39,7 @@ export const getSubscriptionById = requestAction(
 );
 
 // One endpoint for four kinds of change: each has a status of its own, for the screen that makes it.
-const update = dataOf(SubscriptionService.updateSubscription);
+const update = changing(SubscriptionService.updateSubscription);
 export const updateSubscription = requestAction('UPDATE_SUBSCRIPTION', update);
 export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE', update);
 export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update);
@@ -42,27 +68,27 @@ export const shipRefillWithCart = requestAction(
 );
 export const updateRefillCartItemQty = requestAction(
   'UPDATE_REFILL_CART_ITEM_QTY',
-  dataOf(SubscriptionService.updateRefillCartItemQty),
+  changing(SubscriptionService.updateRefillCartItemQty),
 );
 export const removeRefillCartItem = requestAction(
   'REMOVE_REFILL_CART_ITEM',
-  dataOf(SubscriptionService.removeRefillCartItem),
+  changing(SubscriptionService.removeRefillCartItem),
 );
 export const updateSubscriptionColor = requestAction(
   'UPDATE_SUBSCRIPTION_COLOR',
-  dataOf(SubscriptionService.updateSubscriptionColor),
+  changing(SubscriptionService.updateSubscriptionColor),
 );
 export const addSubscriptionPromoCode = requestAction(
   'ADD_SUBSCRIPTION_PROMO_CODE',
-  dataOf(SubscriptionService.addSubscriptionPromoCode),
+  changing(SubscriptionService.addSubscriptionPromoCode),
 );
 export const removeSubscriptionPromoCode = requestAction(
   'REMOVE_SUBSCRIPTION_PROMO_CODE',
-  dataOf(SubscriptionService.removeSubscriptionPromoCode),
+  changing(SubscriptionService.removeSubscriptionPromoCode),
 );
 export const reactivateSubscription = requestAction(
   'REACTIVATE_SUBSCRIPTION',
-  dataOf(SubscriptionService.reactivateSubscription),
+  changing(SubscriptionService.reactivateSubscription),
 );
 export const getPvPlusInterstitialData = requestAction(
   'GET_PVPLUS_INTERSTIAL_DATA',

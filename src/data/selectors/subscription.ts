@@ -6,7 +6,6 @@ export const subscriptionStateSelector = (state: RootState) => state.subscriptio
 export const subscriptionSelector = (state: RootState) => state.subscription.subscription;
 export const subscriptionsSelector = (state: RootState) => state.subscription.subscriptions;
 export const pvPlusInterstitialDataSelector = (state: RootState) => state.subscription.pvPlusInterstitialData;
-export const subscriptionReactivatedIdSelector = (state: RootState) => state.subscription.reactivatedId;
 export const getSubscriptionAutoRenewalSelector = (state: RootState) =>
   state.subscription.isRenewSubscriptionWithCreditsEnabled ?? false;
 

@@ -1,6 +1,6 @@
 import { addDays, differenceInMilliseconds, eachDayOfInterval, getISODay, startOfDay } from 'date-fns';
 
-import { formatDate } from './dateFormats';
+import { formatDay } from './calendarDay';
 import { readDate, type DateInput } from './readDate';
 
 /** Days that the calendar greys out, by "2025-03-07". */
@@ -8,7 +8,7 @@ export type DisabledDays = Record<string, { disabled: true }>;
 
 export const getCalendarDisabledDates = (dates?: DateInput[] | null): DisabledDays =>
   Object.fromEntries(
-    (dates ?? []).map((date) => [formatDate(date, 'CALENDAR_DAY_FORMAT'), { disabled: true }]),
+    (dates ?? []).map((date) => [formatDay(date, 'CALENDAR_DAY_FORMAT'), { disabled: true }]),
   );
 
 /** Greys out weekdays (Monday 1 to Sunday 7) from the first day to the last. */

@@ -1,6 +1,6 @@
 import { strings } from '@/text/strings';
 
-import { fromCalDate } from './calendarDay';
+import { formatDay } from './calendarDay';
 import { formatDate, type DateFormat } from './dateFormats';
 import { readDate, type DateInput } from './readDate';
 
@@ -11,12 +11,10 @@ export const appointmentDayFormat = shownAs('DAY_MONTH_FORMAT');
 export const pastAppointmentDateFormatter = shownAs('APPOINTMENT_DATE_FORMAT');
 export const upcomingAppointmentCardFormat = shownAs('SEE_MY_COLOR_DATE_FORMAT');
 export const upcomingAppointmentTimeFormatter = shownAs('TIME_FORMAT');
-export const pendingCancelationFormatter = shownAs('MONTH_DAY_YEAR_NUMBER_FORMAT');
 
-/** For days that the back end sends with a time and zone that mean nothing. */
-const dayShownAs = (name: DateFormat) => (day: DateInput) =>
-  formatDate(typeof day === 'string' || typeof day === 'number' ? fromCalDate(day) : day, name);
+const dayShownAs = (name: DateFormat) => (day: DateInput) => formatDay(day, name);
 
+export const pendingCancelationFormatter = dayShownAs('MONTH_DAY_YEAR_NUMBER_FORMAT');
 export const nextBillingDateFormatter = dayShownAs('NEXT_BILLING_DATE_FORMAT');
 export const seeMyColorDateFormat = dayShownAs('SEE_MY_COLOR_DATE_FORMAT');
 

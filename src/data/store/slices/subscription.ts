@@ -12,8 +12,6 @@ export interface SubscriptionState {
   subscription: StoredSubscription | null;
   postponeInvalidDates: Partial<PostponeLimits>;
   pvPlusInterstitialData: PlusOffer | null;
-  /** The membership that was changed last. */
-  reactivatedId: number | null;
   /** Until the screen has taken note of it. */
   downgradeSuccess: boolean;
   isRenewSubscriptionWithCreditsEnabled?: boolean;
@@ -42,7 +40,6 @@ function merge(state: SubscriptionState, updated: Partial<StoredSubscription>) {
   const membership = MEMBERSHIPS.find((name) => subscriptions?.[name]?.id === id);
   if (membership) {
     Object.assign(subscriptions![membership]!, updated);
-    state.reactivatedId = id;
     state.subscription = { ...state.subscription, ...whole };
     return;
   }
@@ -54,7 +51,6 @@ const initial: SubscriptionState = {
   subscription: null,
   postponeInvalidDates: {},
   pvPlusInterstitialData: null,
-  reactivatedId: null,
   downgradeSuccess: false,
 };
 

@@ -17,7 +17,7 @@ import { productTypes, toastTypes } from '@/text/constants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
-import { useChangePaymentMethod } from '../useChangePaymentMethod';
+import { useChangeShipmentPayment } from '../useChangeShipmentPayment';
 
 import type { PurchaseOption } from './purchaseOptions';
 import { BULK, cardsOf, optionsFor } from './purchaseOptions';
@@ -40,7 +40,7 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
   const product = entry.selectedProduct ?? entry.product;
   const membership = useMembership();
   const decideOnInterstitial = usePlusInterstitial(product?.product_type, membership);
-  const changePaymentMethod = useChangePaymentMethod(productCode);
+  const changePaymentMethod = useChangeShipmentPayment(productCode);
 
   const [choice, setChoice] = useState<Choice>({});
   const [addExtraTube, setAddExtraTube] = useState(false);

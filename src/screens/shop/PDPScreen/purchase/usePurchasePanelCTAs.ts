@@ -16,7 +16,7 @@ import { productTypes } from '@/text/constants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
-import { useChangePaymentMethod } from '../../useChangePaymentMethod';
+import { useChangeShipmentPayment } from '../../useChangeShipmentPayment';
 
 import { usePurchaseFollowUps } from './usePurchaseFollowUps';
 
@@ -40,7 +40,7 @@ export function usePurchasePanelCTAs(
   const targetId = subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
 
   const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
-  const changePaymentMethod = useChangePaymentMethod(code);
+  const changePaymentMethod = useChangeShipmentPayment(code);
   const isAdding = useLoading(addToCart);
   const isShipmentChanging = useLoading(updateSubscriptionProduct);
   const isBuyNow = useSelector(({ shop }: RootState) => Boolean(shop.addToCartIsBuyNow));

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { HeaderTitle } from '@/components/Header';
+import { Loader } from '@/components/Loader';
+import { PlaceholderView } from '@/components/PlaceholderView';
+import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
+import { Spacing } from '@/components/Separator';
+import { Colors } from '@/components/tokens';
+import { useSubscriptionDetails } from '@/data/queries/subscriptions';
+import { openRoute } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/parameters';
+import type { RouteName } from '@/navigation/routeTree';
+import { SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import { useReturn } from '@/navigation/useReturn';
+import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { strings } from '@/text/strings';
+
+import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
+import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from './membershipViews';
+import { subtitleOf } from './subtitle';
+
+/** One auto-delivery or membership, in the view that its kind of record calls for. */
+export function SubscriptionScreen({
+  route: { params = {} },
+  navigation,
+}: ScreenProps<typeof SUBSCRIPTION_SCREEN>) {
+  const { subscriptionId, subscriptionCode, goBackScreen, fromDeepLink, upgraded, showItemAddedToast } =
+    params;
+  const asked = { subscriptionId: subscriptionId ?? undefined, subscriptionCode };
+  const { subscriptionDetails: details, isLoading, isFetching, refetch } = useSubscriptionDetails(asked);
+  const [isPulled, setIsPulled] = useState(false);
+
+  useReturn(refetch);
+  useWayBack(goBackScreen);
+  const subtitle = subtitleOf(details);
+  useSetNavigationOptions(
+    useMemo(
+      () => ({
+        headerTitle: () => <HeaderTitle title={strings.SUBSCRIPTION.singleTitle} subtitle={subtitle} />,
+      }),
+      [subtitle],
+    ),
+  );
+
+  if (isLoading) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
+  if (!details)
+    return <PlaceholderView image={images.ERROR_ICON} text={strings.COMMON.error} onRetryTap={refetch} />;
+
+  const refresh = async () => {
+    setIsPulled(true);
+    await refetch();
+    setIsPulled(false);
+  };
+  return (
+    <View style={styles.screen}>
+      <PullToRefreshScrollView testID={SUBSCRIPTION_SCREEN} isRefreshing={isPulled} onRefresh={refresh}>
+        {details.type === 'plenivoPro' && <PlenivoProDetailsView data={details} />}
+        {details.type === 'plenivoProPlus' && <PlenivoProPlusDetailsView data={details} />}
+        {details.type === 'subscriptionLegacy' && (
+          <SubscriptionDetailsLegacyView
+            key={details.id}
+            subscription={details.subscription}
+            fromDeepLink={fromDeepLink === 'true'}
+            // A link can only bring texts. The toast names a price, so it waits for the new one.
+            upgraded={upgraded === true}
+            showItemAddedToast={showItemAddedToast === true && !isFetching}
+            onNewsShown={() => navigation.setParams({ upgraded: undefined, showItemAddedToast: undefined })}
+          />
+        )}
+        <Spacing space="5xl" />
+      </PullToRefreshScrollView>
+    </View>
+  );
+}
+
+/** Back leads to the given screen instead of the one below. A move that names its own goal keeps it. */
+function useWayBack(goBackScreen?: RouteName) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!goBackScreen) return;
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      if (['GO_BACK', 'POP'].includes(action.type)) queueMicrotask(() => openRoute(goBackScreen, {}));
+    });
+  }, [navigation, goBackScreen]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.uiColor11 } });
