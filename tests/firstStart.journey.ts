@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { LoggedCall } from '../backend/server/world';
 
 import type { World } from './world';
-import { expect, fillInSignIn, leaveAndReturn, openAs, signIn, test } from './world';
+import { expect, fillInSignIn, leaveAndReturn, openAs, screenOf, signIn, test } from './world';
 
 const apiPaths = (calls: LoggedCall[]) =>
   calls
@@ -170,13 +170,13 @@ for (const delayMs of [0, 3000])
     await page.goto('/tressary/booking');
     await fillInSignIn(page);
     await expect(page).toHaveURL(/\/tressary\/booking$/);
-    await page.getByText('Bag', { exact: true }).filter({ visible: true }).click();
-    await expect(page).toHaveURL(/\/cart$/);
+    await page.getByTestId('header-back').filter({ visible: true }).click();
+    await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
 
     await expect.poll(async () => (await world.calls('/getCustomerOmniType')).at(-1)!.status).toBe(200);
-    await expect(page).toHaveURL(/\/cart$/);
+    await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
     const screens = screenCalls(await world.calls('/events')).map(({ name }) => name);
-    expect(screens.slice(-2)).toEqual(['BookingFlow', 'ShoppingBagScreen']);
+    expect(screens.slice(-2)).toEqual(['BookingFlow', 'DASHBOARD']);
   });
 
 test.describe('the chat on the product page', () => {

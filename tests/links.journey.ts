@@ -1,17 +1,9 @@
-import type { Page } from '@playwright/test';
-
-import { expect, signIn, signOut, test } from './world';
-
-/** A screen that is still to come shows its route's name and parameters. */
-const screen = (page: Page, name: string) =>
-  page.getByTestId('placeholder').filter({ hasText: name, visible: true });
+import { expect, fillInSignIn, openAs, openAsGuest, screenOf, test } from './world';
 
 test.describe('a customer follows', () => {
-  test.beforeEach(({ page }) => signIn(page));
-
   test('a link to the bundles, and goes back to the tabs', async ({ page }) => {
     const bundles = /\/shopping\/category\/Bundles%20%2B%20Sets$/;
-    await page.goto('/shop/bundles');
+    await openAs(page, 'plus', '/shop/bundles');
     await expect(page).toHaveURL(bundles);
     await page.reload();
     await page.getByTestId('header-back').click();
@@ -19,59 +11,57 @@ test.describe('a customer follows', () => {
   });
 
   test('a link to an appointment', async ({ page }) => {
-    await page.goto('/appointment?appointmentId=5');
-    await expect(screen(page, 'AppointmentDetailsScreen')).toContainText('"appointmentId": "5"');
-    await expect(screen(page, 'AppointmentDetailsScreen')).toContainText('"fromDeepLink": "true"');
+    await openAs(page, 'plus', '/appointment?appointmentId=5');
+    await expect(screenOf(page, 'AppointmentDetailsScreen')).toBeVisible();
+    await expect(page).toHaveURL('/appointment?appointmentId=5&fromDeepLink=true');
   });
 
   test('a link that wants to run something', async ({ page }) => {
-    await page.goto('/payment-methods?onPaymentProfileSelected=x&selectedPaymentId=7');
-    await expect(screen(page, 'PaymentMethodsScreen')).toContainText('"selectedPaymentId": "7"');
-    await expect(screen(page, 'PaymentMethodsScreen')).not.toContainText('onPaymentProfileSelected');
+    await openAs(page, 'plus', '/payment-methods?onPaymentProfileSelected=x&selectedPaymentId=7');
+    await expect(screenOf(page, 'PaymentMethodsScreen')).toBeVisible();
+    // The address shows each parameter that is a text.
+    await expect(page).toHaveURL('/payment-methods?selectedPaymentId=7');
   });
 
   test('the link to their hair color, which opens the product that matches', async ({ page }) => {
-    await page.goto('/shop/hair-color');
+    await openAs(page, 'plus', '/shop/hair-color');
     await expect(page.getByText('Chestnut Brown').filter({ visible: true }).first()).toBeVisible();
     await expect(page).toHaveURL(/\/product\//);
   });
 
-  for (const { answer, opens, shows } of [
-    { answer: { body: {} }, opens: 'QuizScreen', shows: '"quizKey": "advisor_v2"' },
-    { answer: { status: 500 }, opens: 'DASHBOARD', shows: '{}' },
+  for (const { answer, opens, address } of [
+    { answer: { body: {} }, opens: 'QuizScreen', address: '/quiz/advisor_v2' },
+    { answer: { status: 500 }, opens: 'DASHBOARD', address: '/' },
   ])
     test(`the link to their hair color without a match, which opens ${opens}`, async ({ page, world }) => {
       await world.next({ path: '/getBestColorMatch', ...answer });
-      await page.goto('/shop/hair-color');
-      await expect(screen(page, opens)).toContainText(shows);
+      await openAs(page, 'plus', '/shop/hair-color');
+      await expect(screenOf(page, opens)).toBeVisible();
+      await expect(page).toHaveURL(address);
     });
 });
 
 test.describe('a guest', () => {
-  test.beforeEach(async ({ page }) => {
-    await signIn(page);
-    await signOut(page);
-  });
-
   test('has to sign in before the gift cards open', async ({ page }) => {
-    await signIn(page, 'plus', '/shopping/giftcard');
-    await expect(screen(page, 'GiftCardWebviewScreen')).toBeVisible();
+    await openAsGuest(page, '/shopping/giftcard');
+    await fillInSignIn(page);
+    await expect(screenOf(page, 'GiftCardWebviewScreen')).toBeVisible();
     await page.reload();
-    await expect(screen(page, 'GiftCardWebviewScreen')).toBeVisible();
+    await expect(screenOf(page, 'GiftCardWebviewScreen')).toBeVisible();
   });
 
   test('reads the blog in the browser', async ({ page, context }) => {
     const opened = context.waitForEvent('page');
-    await page.goto('/blog/some-post');
+    await openAsGuest(page, '/blog/some-post');
     await expect((await opened).getByRole('heading', { level: 1 })).toHaveText(
       'Five ways to keep your color',
     );
   });
 
   test('keeps the quiz after a reload', async ({ page }) => {
-    await page.goto('/shop/hair-color');
-    await expect(screen(page, 'QuizScreen')).toBeVisible();
+    await openAsGuest(page, '/shop/hair-color');
+    await expect(screenOf(page, 'QuizScreen')).toBeVisible();
     await page.reload();
-    await expect(screen(page, 'QuizScreen')).toBeVisible();
+    await expect(screenOf(page, 'QuizScreen')).toBeVisible();
   });
 });

@@ -1,12 +1,23 @@
 import type { Page } from '@playwright/test';
 
-import { expect, fillInSignIn, signIn, signOut, test } from './world';
+import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
 
-const placeholder = (page: Page) => page.getByTestId('placeholder').filter({ visible: true });
-const press = (page: Page, move: string) => placeholder(page).getByText(move, { exact: true }).click();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+async function openProduct(page: Page) {
+  await page.getByRole('tab', { name: 'SHOP' }).click();
+  await button(page, 'Product: Onyx Black ').first().click();
+  await expect(page).toHaveURL(/\/product\//);
+}
+
+async function tryOn(page: Page) {
+  await button(page, 'See More Colors').click();
+  await expect(screenOf(page, 'TryHairColorScreen')).toBeVisible();
+}
 
 test('shows five tabs, and over three of them the logo and the bag', async ({ page, world }) => {
-  await signIn(page);
+  await openAs(page);
   const logo = page.getByTestId('header-logo-title').filter({ visible: true });
   for (const [tab, hasHeader] of [
     ['HOME', false],
@@ -31,40 +42,38 @@ test('shows five tabs, and over three of them the logo and the bag', async ({ pa
   }
 });
 
-test('returns to the one tab bar from wherever the customer went', async ({ page }) => {
-  await signIn(page);
-  await press(page, 'Quiz');
-  await expect(page).toHaveURL(/\/quiz\//);
-  await press(page, 'Shop');
-  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
+test('returns to the one tab bar from wherever the customer went', async ({ page, world }) => {
+  await openAs(page);
+  await world.next({ path: '/getProductByCode', status: 500 });
+  await openProduct(page);
+  await page.getByTestId('back-home-button').filter({ visible: true }).click();
+  await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await expect(page.getByTestId('header-back').filter({ visible: true })).toHaveCount(0);
 });
 
 test('goes back and forth with the browser', async ({ page }) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'VISIT US' }).click();
-  await press(page, 'Quiz');
-  await press(page, 'Try on');
-  await expect(placeholder(page)).toContainText('TryHairColorScreen');
+  await openAs(page);
+  await openProduct(page);
+  await tryOn(page);
   await page.goBack();
-  await expect(page).toHaveURL(/\/quiz\//);
+  await expect(page).toHaveURL(/\/product\//);
   await page.goBack();
-  await expect(page.getByRole('tab', { name: 'VISIT US', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
   await page.goForward();
-  await expect(page).toHaveURL(/\/quiz\//);
+  await expect(page).toHaveURL(/\/product\//);
   await page.getByTestId('header-back').filter({ visible: true }).dblclick();
-  await expect(page).toHaveURL(/\/tressary$/);
+  await expect(page).toHaveURL(/\/shop$/);
 });
 
 test('shows the page of the address after a reload, and over a sign-in and a sign-out', async ({ page }) => {
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });
   await page.goto('/');
-  await press(page, 'Quiz');
+  await openProduct(page);
   await page.reload();
-  await expect(placeholder(page)).toContainText('QuizScreen');
+  await expect(screenOf(page, 'PDPScreen')).toBeVisible();
   await page.goBack();
-  await expect(tab('HOME')).toBeVisible();
+  await expect(tab('SHOP')).toBeVisible();
 
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await page.getByRole('button', { name: 'SIGN IN' }).click();
@@ -75,42 +84,51 @@ test('shows the page of the address after a reload, and over a sign-in and a sig
   await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
 
   await page.goForward();
-  await press(page, 'Quiz');
-  await expect(page).toHaveURL(/\/quiz\//);
-  await page.goBack();
-  await page.goBack();
+  await openProduct(page);
+  for (let steps = 0; steps < 3; steps += 1) await page.goBack();
   await page.getByRole('button', { name: 'LOG OUT' }).click();
   await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
-  await page.goForward();
-  await page.goForward();
-  await expect(page).toHaveURL(/:\d+\/$/);
-  await expect(tab('HOME')).toBeVisible();
+  for (let steps = 0; steps < 3; steps += 1) await page.goForward();
+  await expect(page).toHaveURL(/\/shop$/);
+  await expect(tab('SHOP')).toBeVisible();
 });
 
 test('says once that the bag could not be filled', async ({ page, world }) => {
-  await signIn(page);
+  await openAs(page);
+  await openProduct(page);
   await world.next({ path: '/addToCart', status: 500, body: { err: {} }, times: 2 });
   const toast = page.getByRole('alert');
-  await press(page, 'Add to bag');
-  await expect(toast).toHaveText(/There was an error adding the item to the bag/);
-  await press(page, 'Quiz');
-  await expect(placeholder(page)).toContainText('QuizScreen');
+  /** The refusal arrives when the customer is back on the product page. */
+  const failToAdd = async () => {
+    const refuse = await holdBack(page, '/addToCart');
+    await button(page, /^BUY NOW/).click();
+    await screenOf(page, 'PurchasePanelScreen').getByRole('button', { name: 'ADD TO BAG' }).click();
+    await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
+    await page.goBack();
+    await expect(button(page, 'See More Colors')).toBeVisible();
+    refuse();
+    await expect(toast).toHaveText(/There was an error adding the item to the bag/);
+  };
+
+  await failToAdd();
+  await button(page, /^BUY NOW/).click();
+  await expect(screenOf(page, 'PurchasePanelScreen')).toBeVisible();
   await expect(toast).toHaveCount(1);
   await expect(toast).toHaveCount(0);
 
-  await press(page, 'Add to bag');
-  await expect(toast).toHaveCount(1);
-  await press(page, 'Try on');
+  await page.goBack();
+  await failToAdd();
+  await button(page, 'See More Colors').click();
   await expect(toast).toHaveCount(0, { timeout: 1000 });
 });
 
-test('asks a guest to sign in before booking, and lets everybody try colors on', async ({ page }) => {
-  await signIn(page);
-  await signOut(page);
-  await page.getByRole('tab', { name: 'HOME' }).click();
-  await press(page, 'Try on');
+test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page }) => {
+  await openAsGuest(page);
+  await openProduct(page);
+  await tryOn(page);
   await expect(page.getByRole('heading', { name: 'TRY IT ON' })).toBeVisible();
-  await press(page, 'Book');
+  await page.goBack();
+  await button(page, /^BUY NOW/).click();
   await page.getByRole('tab', { name: 'Log In' }).click();
   await fillInSignIn(page);
   await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();

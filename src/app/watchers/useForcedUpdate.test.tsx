@@ -1,9 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { getInitializationData } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
 import { showAlert } from '@/platform/alert';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useForcedUpdate } from './useForcedUpdate';
 
@@ -12,8 +13,7 @@ jest.mock('@/platform/storePage', () => ({ openStorePage: jest.fn() }));
 
 it('shows one alert at a time, for as long as the back end asks for an update', () => {
   const { store } = configureStore();
-  const wrapper = ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  renderHook(useForcedUpdate, { wrapper });
+  renderScreenHook(useForcedUpdate, { store });
   const answer = (forceUpdate: boolean) =>
     act(() => void store.dispatch(getInitializationData.success({ version: { forceUpdate } })));
   const press = () => act(() => jest.mocked(showAlert).mock.lastCall![0].buttons![0]!.onPress!());

@@ -1,8 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 
 import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { configureStore } from '@/data/store/configureStore';
+
+import { renderScreen } from '../../../tests/renderScreen';
 
 import type { AfterpayPlacementProps } from './AfterpayPlacement';
 import { AfterpayPlacement } from './AfterpayPlacement';
@@ -10,11 +11,7 @@ import { AfterpayPlacement } from './AfterpayPlacement';
 function show(properties: AfterpayPlacementProps, afterpayActiveMobile = true) {
   const { store } = configureStore();
   store.dispatch(getThirdPartyPaymentsSettings.success({ settings: { afterpayActiveMobile } }));
-  render(
-    <Provider store={store}>
-      <AfterpayPlacement {...properties} />
-    </Provider>,
-  );
+  renderScreen(<AfterpayPlacement {...properties} />, { store });
 }
 
 it.each<[AfterpayPlacementProps, string]>([

@@ -1,8 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { configureStore } from '@/data/store/configureStore';
+
+import { renderScreen } from '../../../tests/renderScreen';
 
 import { Loaded } from './Loaded';
 
@@ -27,7 +29,7 @@ it.each([
   ['a request that renews what is there', request('LOADING', 'content'), 'content'],
 ])('%s', (_, source, shown) => {
   retry.mockClear();
-  render(
+  renderScreen(
     <Provider store={configureStore().store}>
       <Loaded<string> {...source} waiting={<Text>waiting</Text>}>
         {(data) => <Text>{data}</Text>}

@@ -1,12 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { getForegroundData } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
 import { analytics } from '@/platform/analytics';
 import { openUrl } from '@/platform/openUrl';
+
+import { renderScreen } from '../../../tests/renderScreen';
 
 import { RotatingBanners } from './RotatingBanners';
 
@@ -32,22 +33,14 @@ it.each([
   { topics: ['mobile-home', 'other'], texts: ['Home too'] },
   { topics: ['mobile-shop'], texts: ['Shop'] },
 ])('shows the messages that carry all of $topics', ({ topics, texts }) => {
-  render(
-    <Provider store={store}>
-      <RotatingBanners topics={topics} />
-    </Provider>,
-  );
+  renderScreen(<RotatingBanners topics={topics} />, { store });
   expect(screen.queryAllByText(/./).map((text) => String(text.props.children))).toEqual(texts);
   expect(screen.queryByTestId('rotating-banners') !== null).toBe(texts.length > 0);
 });
 
 it('reports a tap on a link with the place of its banner, and opens it', () => {
   const track = jest.spyOn(analytics, 'track');
-  render(
-    <Provider store={store}>
-      <RotatingBanners topics={['mobile-shop']} extraSiteMessages={extraSiteMessages} />
-    </Provider>,
-  );
+  renderScreen(<RotatingBanners topics={['mobile-shop']} extraSiteMessages={extraSiteMessages} />, { store });
   fireEvent.press(screen.getByRole('link'), { preventDefault: () => {} });
   expect(track).toHaveBeenCalledWith(
     'Banner - Clicked',
@@ -60,11 +53,7 @@ it('gives back the room of a long message that has gone', () => {
   const say = (message: string) =>
     store.dispatch(getForegroundData.success({ siteMessages: [{ id: 1, topics: 'mobile-home', message }] }));
   say('A long one');
-  render(
-    <Provider store={store}>
-      <RotatingBanners topics={['mobile-home']} />
-    </Provider>,
-  );
+  renderScreen(<RotatingBanners topics={['mobile-home']} />, { store });
   const height = () => {
     const [slider] = (screen.toJSON() as ReactTestRendererJSON).children as ReactTestRendererJSON[];
     return StyleSheet.flatten(slider!.props.style).height;

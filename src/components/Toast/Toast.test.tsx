@@ -1,24 +1,14 @@
-import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { Modal } from '@/components/Modal';
 
-import type { ToastOptions } from './Toast';
-import { ToastProvider, useShowToast } from './ToastProvider';
+import { renderScreenHook } from '../../../tests/renderScreen';
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 44, right: 0, bottom: 34, left: 0 },
-};
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={initialMetrics}>
-    <ToastProvider>{children}</ToastProvider>
-  </SafeAreaProvider>
-);
+import type { ToastOptions } from './Toast';
+import { useShowToast } from './ToastProvider';
 
 function show(options: ToastOptions) {
-  const { result } = renderHook(useShowToast, { wrapper });
+  const { result } = renderScreenHook(useShowToast);
   act(() => result.current.showToast(options));
 }
 
@@ -48,16 +38,13 @@ it('stays after its action and goes by its close button', () => {
 
 it('shows in an open modal, which would cover it, and outlasts that', () => {
   let isOpen = true;
-  const { result, rerender } = renderHook(useShowToast, {
-    wrapper: ({ children }) =>
-      wrapper({
-        children: (
-          <>
-            {children}
-            <Modal modalVisible={isOpen} testID="billing" />
-          </>
-        ),
-      }),
+  const { result, rerender } = renderScreenHook(useShowToast, {
+    wrapper: ({ children }) => (
+      <>
+        {children}
+        <Modal modalVisible={isOpen} testID="billing" />
+      </>
+    ),
   });
   act(() => result.current.showToast({ message: 'Declined', fixed: true }));
   expect(screen.getAllByText('Declined')).toHaveLength(1);

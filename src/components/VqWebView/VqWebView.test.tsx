@@ -1,9 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen } from '@testing-library/react-native';
 
 import { getSessionIdForWebview } from '@/data/requests/session';
 
 import { storeOf } from '../../../tests/localStore';
+import { renderScreen } from '../../../tests/renderScreen';
 
 import { VqWebView } from './VqWebView';
 
@@ -15,12 +15,12 @@ const shownPages = () => screen.UNSAFE_root.findAllByType('WebView' as any);
 it('keeps its page while another one opens above it and fails', async () => {
   const { store, world } = await storeOf('plus');
   const pages = (isSecondOpen: boolean) => (
-    <Provider store={store}>
+    <>
       <VqWebView url="https://www.velmora.example/faq" />
       {isSecondOpen && <VqWebView url="https://www.velmora.example/terms" />}
-    </Provider>
+    </>
   );
-  render(pages(false));
+  renderScreen(pages(false), { store });
   await screen.findByRole('progressbar');
   await act(async () => {});
   const [page] = shownPages();

@@ -1,17 +1,17 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { loginWithEmail, logout } from '@/data/requests/session';
 
 import { DEMO_PASSWORD } from '../../../backend/customers/persona';
 import { storeOf } from '../../../tests/localStore';
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useMembership } from './useMembership';
 
 it('knows the memberships of whoever signs in, also after a guest or another customer', async () => {
   const { store } = await storeOf('new');
-  const { result } = renderHook(useMembership, {
-    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  const { result } = renderScreenHook(useMembership, {
+    store,
   });
   const expectPlus = (isPlus: boolean) =>
     waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isPvmAvailable: isPlus }));

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { Provider } from 'react-redux';
 import { z } from 'zod';
@@ -7,6 +7,8 @@ import { httpClient } from '@/data/api/httpClient';
 import { gives, post, sends } from '@/data/api/operation';
 import { queryCache } from '@/data/queries/queryCache';
 import { typedMutation } from '@/data/queries/typedQuery';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { configureStore } from './configureStore';
 import { requestAction } from './requestAction';
@@ -19,8 +21,9 @@ const usePayMutation = typedMutation(operation, z.string(), { renews: [operation
 
 function show(useChange: typeof usePayMutation) {
   const { store } = configureStore();
-  return renderHook(useChange, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> })
-    .result;
+  return renderScreenHook(useChange, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  }).result;
 }
 
 afterEach(() => {

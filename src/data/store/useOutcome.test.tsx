@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { configureStore } from './configureStore';
 import { requestAction } from './requestAction';
@@ -13,14 +14,14 @@ function setUp() {
   const { store } = configureStore();
   const outcomes: string[] = [];
   const watch = () =>
-    renderHook(
+    renderScreenHook(
       () =>
         useOutcome(save, {
           onStart: () => outcomes.push('start'),
           onSuccess: () => outcomes.push('success'),
           onError: (error) => outcomes.push(`error: ${error}`),
         }),
-      { wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+      { store },
     );
   return { store, outcomes, watch };
 }

@@ -1,5 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { configureStore } from './configureStore';
 import { Refusal, requestAction } from './requestAction';
@@ -15,9 +16,9 @@ const answer = (name: string, problem?: string) => act(async () => answers.get(n
 it('knows how its own last run ended, whatever else runs', async () => {
   const { store } = configureStore();
   const show = (name: string) =>
-    renderHook(useOwnRequest, {
+    renderScreenHook(useOwnRequest, {
       initialProps: load(name),
-      wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+      store,
     });
   const one = show('one');
   const other = show('other');

@@ -1,9 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { getInitializationData } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
 import { analytics } from '@/platform/analytics';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useAnalytics } from './useAnalytics';
 
@@ -12,8 +13,7 @@ jest.mock('@/platform/analytics', () => ({ analytics: { track: jest.fn(), screen
 function setUp() {
   const { store } = configureStore();
   store.dispatch(getInitializationData.success({ trackProps: { source: 'app' }, userData: { id: 7 } }));
-  const wrapper = ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return { store, ...renderHook(useAnalytics, { wrapper }) };
+  return { store, ...renderScreenHook(useAnalytics, { store }) };
 }
 
 it('lets no caller override who the customer is or what the back end tracks', () => {

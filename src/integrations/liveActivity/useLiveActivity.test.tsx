@@ -1,11 +1,11 @@
-import { renderHook } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { RestClient } from '@/data/api/restClient';
 import { getFeatureFlags } from '@/data/requests/settings';
 import { configureStore } from '@/data/store/configureStore';
 import { analytics } from '@/platform/analytics';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useLiveActivity } from './useLiveActivity';
 
@@ -27,8 +27,8 @@ function setUp({ isEnabled = true, shouldStartLiveActivity = true } = {}) {
     );
   const { store } = configureStore();
   store.dispatch(getFeatureFlags.success({ settings: { isLiveActivitiesEnabled: isEnabled } }));
-  const { result } = renderHook(useLiveActivity, {
-    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  const { result } = renderScreenHook(useLiveActivity, {
+    store,
   });
   const uploads = () => sent.mock.calls.filter(([{ method }]) => method === 'POST').map(([{ body }]) => body);
   return { ...result.current, running, sent, uploads };

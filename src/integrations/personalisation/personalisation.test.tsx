@@ -1,10 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
 import { httpClient } from '@/data/api/httpClient';
 import type { PageView } from '@/data/api/operations/personalisation';
-import { queryCache } from '@/data/queries/queryCache';
 import { useSession } from '@/data/session/useSession';
+
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useDYPencilBanner, useDYProductRecommendations } from './choices';
 import { DynamicYieldStorage } from './dynamicYieldStorage';
@@ -28,10 +28,7 @@ const page: PageView = {
 };
 
 function setUp() {
-  const wrapper = ({ children }: React.PropsWithChildren) => (
-    <QueryClientProvider client={queryCache}>{children}</QueryClientProvider>
-  );
-  const { result } = renderHook(useDYChoose, { wrapper });
+  const { result } = renderScreenHook(useDYChoose);
   return (choices: object[]) => {
     const cookies = [{ name: '_dyid_server', value: 'visitor-1', maxAge: '1' }];
     jest.spyOn(httpClient, 'request').mockResolvedValue({ data: { choices, cookies } });
@@ -40,7 +37,6 @@ function setUp() {
 }
 
 afterEach(() => useSession.getState().clear());
-afterAll(() => queryCache.clear());
 
 it('adds the choices of a page to those of earlier ones and remembers the visitor', async () => {
   const choose = setUp();
@@ -55,11 +51,11 @@ it('gives readers only what has the shape they need', () => {
     products: { slots: [{ slotId: 's1', sku: 'k1', productData: { name: 'Gloss' } }, { slotId: 's2' }] },
     broken: { siteMessages: 'text' },
   });
-  const products = renderHook(() => useDYProductRecommendations({ selector: 'products' }));
+  const products = renderScreenHook(() => useDYProductRecommendations({ selector: 'products' }));
   expect(products.result.current.dyProductRecommendations).toEqual([
     { name: 'Gloss', id: 'k1', slotId: 's1' },
   ]);
   expect(
-    renderHook(() => useDYPencilBanner({ selector: 'broken' })).result.current.dySiteMessages,
+    renderScreenHook(() => useDYPencilBanner({ selector: 'broken' })).result.current.dySiteMessages,
   ).toBeUndefined();
 });

@@ -1,12 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { useEffect as mockEffect } from 'react';
-import { Provider } from 'react-redux';
 
 import { ToastContext } from '@/components/Toast';
-import { queryCache } from '@/data/queries/queryCache';
 
 import { storeOf } from '../../../tests/localStore';
+import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { useAddToCart } from './useAddToCart';
 import { useShoppingBag } from './useShoppingBag';
@@ -16,8 +14,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => mockEffect(effect, [effect]),
 }));
-
-afterEach(() => queryCache.clear());
 
 async function openBag({ isFirstRefused = false } = {}) {
   const { store, world } = await storeOf('plus');
@@ -35,13 +31,10 @@ async function openBag({ isFirstRefused = false } = {}) {
     showToast: ({ message }: { message: string }) => toasts.push(message),
     hideToast() {},
   };
-  const { result } = renderHook(() => ({ ...useShoppingBag(), ...useAddToCart() }), {
+  const { result } = renderScreenHook(() => ({ ...useShoppingBag(), ...useAddToCart() }), {
+    store,
     wrapper: ({ children }: React.PropsWithChildren) => (
-      <Provider store={store}>
-        <QueryClientProvider client={queryCache}>
-          <ToastContext value={operations}>{children}</ToastContext>
-        </QueryClientProvider>
-      </Provider>
+      <ToastContext value={operations}>{children}</ToastContext>
     ),
   });
   await waitFor(() => expect(result.current.showLoader).toBe(false));

@@ -1,10 +1,10 @@
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { getCategories } from '@/data/requests/shop';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
 
 import { storeOf } from '../../../tests/localStore';
+import { renderScreen } from '../../../tests/renderScreen';
 
 import { ShopCategories } from './ShopCategories';
 
@@ -20,12 +20,8 @@ it('does not have the cards drawn again for each step of its own', async () => {
   const openers: ((code: string) => void)[] = [];
   draw(1);
   await store.dispatch(getCategories());
-  const shop = (
-    <Provider store={store}>
-      <ShopCategories>{(_, openItem) => void openers.push(openItem)}</ShopCategories>
-    </Provider>
-  );
-  render(shop);
+  const shop = <ShopCategories>{(_, openItem) => void openers.push(openItem)}</ShopCategories>;
+  renderScreen(shop, { store });
   draw(2);
   await act(() => store.dispatch(getCategories()));
   expect(openers.length).toBeGreaterThan(1);

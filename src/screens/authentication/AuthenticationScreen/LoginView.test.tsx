@@ -1,12 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CustomerService } from '@/data/api/services';
-import { queryCache } from '@/data/queries/queryCache';
 import { isSignedInSelector } from '@/data/selectors/session';
 import { configureStore } from '@/data/store/configureStore';
 import { biometricStore } from '@/platform/biometricStore';
+
+import { renderScreen } from '../../../../tests/renderScreen';
 
 import { LoginView } from './LoginView';
 
@@ -34,17 +33,10 @@ beforeEach(() => {
 });
 
 // Its timers would keep the test run alive.
-afterAll(() => queryCache.clear());
 
 async function open() {
   const { store } = configureStore();
-  render(
-    <QueryClientProvider client={queryCache}>
-      <Provider store={store}>
-        <LoginView savedEmail={EMAIL} goToSignUp={jest.fn()} />
-      </Provider>
-    </QueryClientProvider>,
-  );
+  renderScreen(<LoginView savedEmail={EMAIL} goToSignUp={jest.fn()} />, { store });
   await screen.findByRole('switch', { checked: true });
   return { isSignedIn: () => isSignedInSelector(store.getState()) };
 }

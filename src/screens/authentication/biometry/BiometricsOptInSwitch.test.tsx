@@ -1,9 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { queryCache } from '@/data/queries/queryCache';
 import { openAppSettings } from '@/platform/appSettings';
 import { getFaceIdPermission, requestFaceIdPermission } from '@/platform/biometry';
+
+import { renderScreen } from '../../../../tests/renderScreen';
 
 import { BiometricsOptInSwitch } from './BiometricsOptInSwitch';
 
@@ -15,7 +15,6 @@ jest.mock('@/platform/biometry', () => ({
 }));
 
 // Its timers would keep the test run alive.
-afterAll(() => queryCache.clear());
 
 /** On an iPhone the switch follows the system's permission, which only the settings take back. */
 it.each([
@@ -28,11 +27,7 @@ it.each([
   jest.mocked(getFaceIdPermission).mockResolvedValue(before);
   jest.mocked(requestFaceIdPermission).mockResolvedValue(after);
   const onOptInChange = jest.fn();
-  render(
-    <QueryClientProvider client={queryCache}>
-      <BiometricsOptInSwitch onOptInChange={onOptInChange} />
-    </QueryClientProvider>,
-  );
+  renderScreen(<BiometricsOptInSwitch onOptInChange={onOptInChange} />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Use FaceID on next login', checked: wasOn }));
   await waitFor(() => expect(requestFaceIdPermission).toHaveBeenCalled());
   await screen.findByRole('switch', { checked: isOn });
@@ -42,12 +37,8 @@ it.each([
 
 it('says nothing to a new handler, whose owner may draw again for each word', async () => {
   jest.mocked(getFaceIdPermission).mockResolvedValue('granted');
-  const draw = (onOptInChange: () => void) => (
-    <QueryClientProvider client={queryCache}>
-      <BiometricsOptInSwitch onOptInChange={onOptInChange} />
-    </QueryClientProvider>
-  );
-  render(draw(jest.fn()));
+  const draw = (onOptInChange: () => void) => <BiometricsOptInSwitch onOptInChange={onOptInChange} />;
+  renderScreen(draw(jest.fn()));
   await screen.findByRole('switch', { checked: true });
   const next = jest.fn();
   screen.rerender(draw(next));

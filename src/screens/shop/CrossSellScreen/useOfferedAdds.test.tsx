@@ -1,7 +1,7 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { storeOf } from '../../../../tests/localStore';
+import { renderScreenHook } from '../../../../tests/renderScreen';
 
 import { useOfferedAdds } from './useOfferedAdds';
 
@@ -10,8 +10,8 @@ jest.mock('@/navigation/go', () => ({ go: jest.fn() }));
 it('shows a product as being added until that very one is in the bag', async () => {
   const { store, world } = await storeOf('new');
   world.interferences.push({ path: '/addToCart', query: [], timesLeft: 2, delayMs: 300 });
-  const { result } = renderHook(() => useOfferedAdds([{ id: 130 }, { id: 140 }]), {
-    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  const { result } = renderScreenHook(() => useOfferedAdds([{ id: 130 }, { id: 140 }]), {
+    store,
   });
   act(() => {
     result.current.addToBag(130);

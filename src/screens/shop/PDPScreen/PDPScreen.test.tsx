@@ -1,8 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { resetProductSelection } from '@/data/requests/product';
 import { go } from '@/navigation/go';
@@ -10,6 +9,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { CROSS_SELL_SCREEN, PDP_SCREEN } from '@/navigation/routes';
 
 import { storeOf } from '../../../../tests/localStore';
+import { renderScreen } from '../../../../tests/renderScreen';
 
 import { PDPScreen } from './PDPScreen';
 
@@ -22,14 +22,13 @@ const BRUSH = { code: 'detangling-brush' };
 
 async function openPages(...products: object[]) {
   const { store, world } = await storeOf('new');
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Navigator>
-          <Screen name={PDP_SCREEN} component={PDPScreen} initialParams={products[0]} />
-        </Navigator>
-      </NavigationContainer>
-    </Provider>,
+  renderScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Screen name={PDP_SCREEN} component={PDPScreen} initialParams={products[0]} />
+      </Navigator>
+    </NavigationContainer>,
+    { store },
   );
   for (const product of products.slice(1)) {
     act(() => navigationRef.dispatch(StackActions.push(PDP_SCREEN, product)));

@@ -1,5 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { logout } from '@/data/requests/session';
@@ -8,6 +7,7 @@ import { go } from '@/navigation/go';
 import { AUTHENTICATION_SCREEN, CHANGE_FREQUENCY_SCREEN, PAYMENT_METHODS_SCREEN } from '@/navigation/routes';
 
 import { storeOf } from '../../../../tests/localStore';
+import { renderScreen } from '../../../../tests/renderScreen';
 
 import { PurchasePanelScreen } from './PurchasePanelScreen';
 
@@ -27,8 +27,8 @@ async function openPanel({ customer, code, isBuyNow = true, qty = 1 }: Purchase)
   store.dispatch(setProductQty({ code, qty }));
   await store.dispatch(getSubscriptions());
   const route = { key: '', name: 'PurchasePanelScreen', params: { code, isBuyNow } } as const;
-  render(<PurchasePanelScreen route={route} navigation={{} as never} />, {
-    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  renderScreen(<PurchasePanelScreen route={route} navigation={{} as never} />, {
+    store,
   });
   const sent = () =>
     world.calls

@@ -1,8 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-
 import { setShowPvPlusInterstitial } from '@/data/requests/shop';
 import { PVM } from '@/text/productConstants';
+
+import { renderScreenHook } from '../../../../tests/renderScreen';
 
 import { usePlusInterstitial } from './usePlusInterstitial';
 
@@ -28,8 +27,8 @@ it.each([
     isTRSMembershipActive: false,
     isLoading: false,
   };
-  const { result } = renderHook(() => usePlusInterstitial(type, membership), {
-    wrapper: ({ children }: React.PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  const { result } = renderScreenHook(() => usePlusInterstitial(type, membership), {
+    store,
   });
   result.current();
   expect(store.dispatch.mock.calls).toEqual(
