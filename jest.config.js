@@ -6,6 +6,8 @@ const alsoTranspiled = transpiled.replace(
 );
 
 module.exports = {
+  // The web build is made beside these tests, and a first render has all its modules to load.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',

@@ -2,11 +2,11 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { ROOT, exportApp, installBrowser, installPackages, run } from './environment.mjs';
+import { ROOT, exportWeb, installBrowser, installPackages, run } from './environment.mjs';
 
 installPackages();
 const CHROMIUM = installBrowser();
-if (!process.argv.includes('--built')) exportApp('--platform', 'web');
+if (!process.argv.includes('--built')) exportWeb();
 
 /** An app with one text, built from the same packages: no app on them starts faster. */
 const blankApp = mkdtempSync(join(tmpdir(), 'blank-app-'));

@@ -1,9 +1,9 @@
+import { Buffer } from 'node:buffer';
 import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-
-import { startInParts } from './startInParts.mjs';
 
 export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(ROOT);
@@ -20,6 +20,22 @@ export function run(title, command, args, env = {}) {
   console.log(`\n▸ ${title}`);
   const { status, error } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
   if (status !== 0) fail(`${title}: failed${error ? ` (${error.message})` : ''}.`);
+}
+
+/** Runs commands side by side, prints what each said when it ends, and stops everything when one has failed. */
+export async function runTogether(commands) {
+  console.log(`\n▸ Side by side: ${Object.keys(commands).join(', ')}`);
+  const failures = await Promise.all(
+    Object.entries(commands).map(async ([title, [command, ...args]]) => {
+      const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+      const output = [];
+      for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
+      const [status] = await once(child, 'close');
+      console.log(`\n▸ ${title}: ${status === 0 ? 'passed' : 'failed'}\n${Buffer.concat(output)}`);
+      return status === 0 ? [] : [title];
+    }),
+  );
+  if (failures.flat().length) fail(`${failures.flat().join(', ')}: failed.`);
 }
 
 /** Starts a command that lasts until this process ends, and ends with it. */
@@ -53,16 +69,7 @@ export function installPackages() {
   run('Installing packages', 'npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
 }
 
-/** Bundles the app; what nothing imports is left out, which makes the browser start in half the time. */
-export function exportApp(...args) {
-  run(`Exporting the app (${args.join(' ')})`, 'npx', ['expo', 'export', ...args], {
-    CI: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-    EXPO_UNSTABLE_TREE_SHAKING: '1',
-  });
-  if (args.includes('web')) startInParts('dist');
-}
+export const exportWeb = () => run('Web build', 'node', ['scripts/exportWeb.mjs']);
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 

@@ -1,5 +1,5 @@
-import { exportApp, installPackages, serve } from './environment.mjs';
+import { exportWeb, installPackages, serve } from './environment.mjs';
 
 installPackages();
-if (!process.argv.includes('--built')) exportApp('--platform', 'web');
+if (!process.argv.includes('--built')) exportWeb();
 serve('node', ['--import', 'tsx', 'backend/server/preview.ts']);

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFileSync, unlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -13,6 +14,8 @@ const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 export function startInParts(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
+  const [sharedTag = '', shared] =
+    html.match(/<script src="([^"]*\/__common-\w+\.js)" defer><\/script>/) ?? [];
   const [tag, address] = html.match(/<script src="([^"]*\/index-\w+\.js)" defer><\/script>/);
   const file = join(folder, address);
   // One module a line, then the calls that run the first ones.
@@ -20,15 +23,22 @@ export function startInParts(folder) {
   const modules = lines.filter((line) => !line.startsWith('__r('));
   const calls = lines.filter((line) => line.startsWith('__r('));
 
+  if (shared) calls.push(beforeLaterScripts(shared));
+
   const scripts = [...inParts(modules).map((part) => COMPILE_AHEAD + part), calls.join('\n')];
-  const tags = scripts.map((script, index) => {
-    const name = (path) => path.replace(/js$/, `${index + 1}.js`);
+  const tags = scripts.map((script) => {
+    const name = (path) =>
+      path.replace(/index-\w+\.js$/, `start-${createHash('md5').update(script).digest('hex')}.js`);
     writeFileSync(name(file), script);
     return tag.replace(address, name(address));
   });
   unlinkSync(file);
-  writeFileSync(page, html.replace(tag, tags.join('')));
+  writeFileSync(page, html.replace(sharedTag, '').replace(tag, tags.join('')));
 }
+
+/** Expo has the page load what the later scripts share. The start needs none of it: it comes with the first of them. */
+const beforeLaterScripts = (address) =>
+  `{const load=__loadBundleAsync;__loadBundleAsync=(path)=>load("${address}").then(()=>load(path))}`;
 
 function inParts(lines) {
   const size = lines.join('\n').length / PARTS;

@@ -1,10 +1,16 @@
-import { exportApp, installBrowser, installPackages, run } from './environment.mjs';
+import { installBrowser, installPackages, run, runTogether } from './environment.mjs';
 
 installPackages();
 const CHROMIUM = installBrowser();
-run('Types', 'npx', ['tsc', '--noEmit']);
-run('Lint', 'npx', ['eslint', '--max-warnings', '0', '.']);
-run('Unit and component tests', 'npx', ['jest', '--ci']);
-exportApp('--platform', 'web');
-run('Browser journeys', 'npx', ['playwright', 'test'], CHROMIUM ? { CHROMIUM } : {});
+await runTogether({
+  Types: ['npx', 'tsc', '--noEmit'],
+  Lint: ['npx', 'eslint', '--max-warnings', '0', '.'],
+  Format: ['npx', 'prettier', '--check', '.'],
+  'Unit and component tests': ['npx', 'jest', '--ci', '--maxWorkers', '50%'],
+  'Web build': ['node', 'scripts/exportWeb.mjs'],
+});
+
+const browser = CHROMIUM ? { CHROMIUM } : {};
+run('npm start', 'npx', ['playwright', 'test', '--config', 'tests/npmStart'], browser);
+run('Browser journeys', 'npx', ['playwright', 'test'], browser);
 console.log('\nEverything passed.');

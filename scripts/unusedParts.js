@@ -1,7 +1,9 @@
 /** Imports inside packages that would be loaded for nothing, and that tree shaking can't tell to be unused. */
 const UNUSED = [
   // Messages in fifty languages, JSON schemas and a compiler. The app only checks records, and shows no message.
-  { package: 'zod', imports: /\/(locales\/index|from-json-schema|compile)\.c?js$/ },
+  { package: 'zod', imports: /\/(locales\/index|[\w-]*json-schema[\w-]*|compile)\.c?js$/ },
+  // Requests go out by XMLHttpRequest.
+  { package: 'axios', imports: /^\.\/fetch\.js$/, platform: 'web' },
   // Lets gestures run beside the app's own thread. A browser has no other.
   { package: 'react-native-gesture-handler', imports: /^react-native-reanimated$/, platform: 'web' },
   // How gestures used to work in browsers.

@@ -17,7 +17,6 @@ import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
 import { getCategories } from '@/data/requests/shop';
 import { configureStore } from '@/data/store/configureStore';
-import { startCrashReporting } from '@/platform/crashReporting';
 import { firstWindow } from '@/platform/firstWindow';
 import { IS_ANDROID } from '@/text/constants';
 
@@ -26,7 +25,6 @@ import { fontsReady } from './fonts';
 import { forgetAtSignOut } from './forgetAtSignOut';
 import { startServices } from './startServices';
 
-startCrashReporting();
 const { store, restored } = configureStore();
 installSessionInterceptors(store, httpClient);
 forgetAtSignOut(store, queryCache);

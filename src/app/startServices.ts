@@ -2,6 +2,7 @@ import { LogBox } from 'react-native';
 
 import { loadScreensAhead } from '@/app/navigators/screenOf';
 import { chat } from '@/platform/chat';
+import { startCrashReporting } from '@/platform/crashReporting';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
 import { nativeModule } from '@/platform/nativeModule';
@@ -17,6 +18,7 @@ const QUIET_AFTER_MS = 5000;
 
 /** Prepares what the first screens don't need. The app does without whatever fails here. */
 export function startServices() {
+  setTimeout(startCrashReporting);
   startMouseDragging();
   dropStrayTaps();
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();

@@ -6,9 +6,8 @@ const reported = new Set<string>();
 
 /** Warns, once a fault, of properties that don't fit what their component expects. */
 export function checkProperties(type: ElementType, properties: unknown) {
-  const name = nameOf(type);
-  for (const { path, message } of componentShapes[name]?.safeParse(properties).error?.issues ?? []) {
-    const fault = `${name}: ${path.join('.')}: ${message}`;
+  for (const { path, message } of componentShapes.get(type)?.safeParse(properties).error?.issues ?? []) {
+    const fault = `${nameOf(type)}: ${path.join('.')}: ${message}`;
     if (!reported.has(fault)) console.warn(fault);
     reported.add(fault);
   }

@@ -1,10 +1,11 @@
-import '.';
+import { Slide } from '@/components/ImageSlider/Slide';
 
-const PodcastItem = (_: { podcast: object }) => null;
+import '.';
 
 it('warns while an element is made, and makes it all the same', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  const item = <PodcastItem podcast={{ title: 5 }} />;
-  expect(item.type).toBe(PodcastItem);
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('PodcastItem: podcast.title: '));
+  const Unchecked = Slide as unknown as (properties: { image: object }) => null;
+  const slide = <Unchecked image={{ uri: 5 }} />;
+  expect(slide.type).toBe(Slide);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('Slide: image.uri: '));
 });

@@ -13,8 +13,8 @@ import { useAnalytics } from '@/integrations/analytics';
 import { openOutsideUrl } from '@/platform/openOutsideUrl';
 import { strings } from '@/text/strings';
 
-import type { Action } from './jsonMessage';
-import { parseJsonMessage } from './jsonMessage';
+import type { Action } from './parseJsonMessage';
+import { parseJsonMessage } from './parseJsonMessage';
 
 interface JsonMessageProps {
   message: string;

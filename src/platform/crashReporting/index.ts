@@ -5,13 +5,16 @@ import { withoutQueries } from './withoutQueries';
 
 type Sentry = typeof import('@sentry/react-native');
 
-let sentry: Promise<Sentry> | undefined;
+let isStarting = false;
+let onStarted: (sentry: Promise<Sentry>) => void;
+const started = new Promise<Sentry>((resolve) => (onStarted = resolve));
 
-/** Without a data source the reporter is never even loaded. */
+/** After the first picture, or at a report that comes before it. Without a data source the reporter is never loaded. */
 export function startCrashReporting() {
   const { SENTRY_DSN, SENTRY_ENVIRONMENT } = buildSettings;
-  if (!SENTRY_DSN || sentry) return;
-  sentry = import('@sentry/react-native').then((module) => {
+  if (!SENTRY_DSN || isStarting) return;
+  isStarting = true;
+  const loading = import('@sentry/react-native').then((module) => {
     module.init({
       dsn: SENTRY_DSN,
       environment: SENTRY_ENVIRONMENT,
@@ -24,17 +27,22 @@ export function startCrashReporting() {
     });
     return module;
   });
+  onStarted(loading);
 }
 
 function report(send: (sentry: Sentry) => void) {
+  if (!buildSettings.SENTRY_DSN) return;
+  startCrashReporting();
   // A crash reporter that fails must not take the app with it.
-  sentry?.then(send).catch(() => {});
+  started.then(send).catch(() => {});
 }
 
 /** The app's door to crash reporting. */
 export const Logger = {
   addBreadcrumb(message: string, data: Record<string, unknown>) {
-    report(({ addBreadcrumb }) => addBreadcrumb({ message, data }));
+    // Waits for the reporter without calling for it.
+    if (buildSettings.SENTRY_DSN)
+      started.then(({ addBreadcrumb }) => addBreadcrumb({ message, data })).catch(() => {});
   },
   captureMessage(message: string, fingerprint?: string[]) {
     report(({ withScope, captureMessage }) =>

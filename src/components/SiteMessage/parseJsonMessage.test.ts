@@ -1,4 +1,4 @@
-import { parseJsonMessage } from './jsonMessage';
+import { parseJsonMessage } from './parseJsonMessage';
 
 it.each([
   ['no JSON', {}],
