@@ -61,3 +61,24 @@ export const offer = () =>
     ${lettering('PLENIVO PRO+', 187, 108, { height: 24, colour: '#fbeee2', weight: 0.9, spacing: 3.6 })}
     ${lettering('SALON MEMBERSHIP', 187, 148, { height: 7, colour: '#f3d9a8', weight: 1, spacing: 4.5 })}`,
   );
+
+const PITCHES = { plus: 'FREE SHIPPING, ALL YEAR', proPlus: 'ROOTS AS OFTEN AS YOU LIKE' };
+
+/** Advertises a membership, 375 × 125. */
+export function upsellBanner(asked: string) {
+  const tier = asked === 'proPlus' ? asked : 'plus';
+  const { name, badge, colours, hair } = TIERS[tier];
+  const ink = { colour: '#fbeee2', weight: 1, from: 'start' } as const;
+  return picture(
+    375,
+    125,
+    `${linear('back', [0, 0], [375, 125], [0, colours[0]], [1, colours[1]])}<rect width="375" height="125" fill="url(#back)"/>
+    ${linear('fade', [215, 0], [330, 0], [0, '#fff', 0], [1, '#fff'])}<mask id="mask"><rect width="375" height="125" fill="url(#fade)"/></mask>
+    <g mask="url(#mask)"><g transform="translate(150 -14)">${ribbon('hair', 250, 150, hair, 3, 260)}</g></g>
+    ${inset(badges[badge]!.replaceAll('currentColor', '#fbeee2'), 18, 18, 30)}
+    ${lettering(name, 56, 27, { ...ink, height: 12, spacing: 3 })}
+    ${lettering(PITCHES[tier], 21, 61, { ...ink, height: 8, spacing: 3 })}
+    <rect x="20" y="84" width="96" height="24" rx="12" fill="#fbeee2"/>
+    ${lettering('JOIN NOW', 68, 92, { height: 8, colour: colours[1], weight: 1.3, spacing: 3 })}`,
+  );
+}

@@ -27,7 +27,10 @@ export interface Account {
   isDisabled: boolean;
   /** Quiz answers as saved, by history id. */
   quizHistories: Map<number, Record<string, unknown>>;
-  profile: Omit<UserData, 'quizAnswers'> & { quizAnswers: Partial<UserData['quizAnswers']> };
+  profile: Omit<UserData, 'quizAnswers'> & {
+    quizAnswers: Partial<UserData['quizAnswers']>;
+    visitorType?: string;
+  };
   /** By type: the shop's own is "active", booking has one for memberships. */
   bags: Record<string, BagContent>;
   /** Dollars earned by purchases. */

@@ -1,3 +1,5 @@
+import { membershipPersonas } from '../memberships/personas';
+
 import type { Persona } from './persona';
 import { storyPersonas } from './storyPersonas';
 
@@ -5,4 +7,5 @@ import { storyPersonas } from './storyPersonas';
 // prettier-ignore
 export const personas: Persona[] = [
   ...storyPersonas,
+  ...membershipPersonas,
 ];

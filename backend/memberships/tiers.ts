@@ -12,8 +12,10 @@ interface Membership {
   savings: { id: number | string; name: string; total: number }[];
 }
 
-const SHOP = { title: 'Shop now', deepLink: 'velmora://shop' };
-const BOOK = { title: 'Book now', deepLink: 'velmora://tressary/booking' };
+const SHOP = { title: 'Shop now', deepLink: '/shop' };
+const BOOK = { title: 'Book now', deepLink: '/tressary/booking' };
+
+const FREE_PERK = { title: 'Choose yours', showFreePerkModal: true };
 
 export const memberships: Record<Tier, Membership> = {
   plus: {
@@ -26,7 +28,7 @@ export const memberships: Record<Tier, Membership> = {
       {
         title: 'One free roots service',
         subtitle: 'At a salon, or a full-size product instead',
-        cta: { title: 'Choose yours', showFreePerkModal: true },
+        cta: FREE_PERK,
       },
     ],
     savings: [
@@ -39,7 +41,11 @@ export const memberships: Record<Tier, Membership> = {
     code: 'plenivo_pro_memb',
     linkCode: 'plenivo-pro',
     perks: [
-      { title: 'One roots service', subtitle: 'Every four weeks, at your salon', cta: BOOK },
+      {
+        title: 'One roots service',
+        subtitle: 'Every four weeks, at your salon',
+        cta: { ...BOOK, event: 'BOOK_APPOINTMENT' },
+      },
       { title: '10% off add-ons', subtitle: 'Gloss, treatments and blow-outs', cta: BOOK },
       { title: '10% off products', subtitle: 'In the salon and in the shop', cta: SHOP },
     ],
@@ -53,9 +59,14 @@ export const memberships: Record<Tier, Membership> = {
       { title: '20% off all services', subtitle: 'For every visit', cta: BOOK },
       { title: 'Color to go', subtitle: 'A free kit when you cannot come in', cta: SHOP },
       {
+        title: 'Welcome gift',
+        subtitle: 'A roots service for a friend, or a full-size product',
+        cta: FREE_PERK,
+      },
+      {
         title: 'Birthday gift',
         subtitle: '$10 to spend in your birthday month',
-        footer: { title: 'Good to know', subtitle: 'It is added on the first day of the month' },
+        footer: { title: 'Good to know', subtitle: 'Added on the first of the month' },
       },
     ],
     savings: [
@@ -68,7 +79,12 @@ export const memberships: Record<Tier, Membership> = {
     linkCode: 'plenivo-color-plus',
     perks: [
       { title: 'Your color, delivered', subtitle: 'Every eight weeks, all year' },
-      { title: 'Care included', subtitle: 'A mask with every second kit' },
+      {
+        title: 'Care included',
+        subtitle: 'A mask with every second kit',
+        usedPerkCta: { title: 'Sent with your last kit' },
+      },
+      { title: 'Rewards', subtitle: 'Earn $10 for every $100 that you spend', balance: null },
       { title: '15% off the rest', subtitle: 'On everything else in the shop', cta: SHOP },
     ],
     savings: [{ id: 4501, name: 'Color kits', total: 54 }],

@@ -28,6 +28,7 @@ const METHODS: Record<string, Method[]> = {
   '': [],
   new: [],
   plus: [VISA, { paymentGateway: 'paypal', displayName: 'paula.lane@velmora.example' }],
+  pro: [VISA, card('MasterCard', '4444', 19)],
   subscriber: [VISA, card('American Express', '1005', -3)],
   applepay: [{ paymentGateway: 'apple pay', displayName: 'Apple Pay' }, VISA],
   trouble: [card('MasterCard', '5454', 14, { isDeclined: true }), card('Discover', '1117', -2)],

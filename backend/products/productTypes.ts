@@ -220,7 +220,7 @@ export const productTypes: Record<string, ProductType> = {
     52,
   ),
   color_plus_membership: membership(
-    'Rezev Oroz Membership',
+    'Color+ Membership',
     'Your color on auto-delivery, with care included.',
     52,
   ),

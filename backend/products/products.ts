@@ -215,7 +215,7 @@ export const productRows: ProductRow[] = [
   {
     id: 710,
     code: 'plenivo_color_plus',
-    name: 'Plenivo Rezev Oroz',
+    name: 'Plenivo Color+',
     type: 'color_plus_membership',
     price: 120,
     max_qty: 1,
@@ -231,7 +231,7 @@ export const productRows: ProductRow[] = [
   {
     id: 711,
     code: 'trs_memb-trs_memb',
-    name: 'Plenivo Dor Oziz',
+    name: 'Plenivo Pro+',
     type: 'trs_memb',
     price: 75,
     max_qty: 1,

@@ -25,7 +25,9 @@ export const salonAnswers: AnswersOf<'salon'> = {
     tressarys: byDistance(salonsAt(world.now()).filter(isBookable), positionIn(sent) ?? CITY_CENTER),
   }),
   '/getSelectedTressary': ({ world, account }) => ({
-    selectedTRS: salonsAt(world.now()).find(({ code }) => code === account.salonFile.favoriteSalon),
+    selectedTRS: byDistance(salonsAt(world.now()), CITY_CENTER).find(
+      ({ code }) => code === account.salonFile.favoriteSalon,
+    ),
   }),
   '/setSelectedTressary': ({ world, account, sent: { trsCode } }) => {
     if (!salonsAt(world.now()).some(({ code }) => code === trsCode)) {

@@ -28,7 +28,9 @@ interface SalonRow {
   /** Sells and advises, but takes no bookings of the usual kind. */
   isMini?: boolean;
   isInactive?: boolean;
+  /** Below 0 for one that opened lately. */
   opensInDays?: number;
+  hasNoProPlus?: boolean;
 }
 
 const rows: SalonRow[] = [
@@ -64,6 +66,7 @@ const rows: SalonRow[] = [
     state: 'NY',
     zip: '11201',
     position: [40.6945, -73.9936],
+    opensInDays: -30,
   },
   {
     id: 14,
@@ -110,6 +113,7 @@ const rows: SalonRow[] = [
     state: 'FL',
     zip: '33432',
     position: [26.3521, -80.0868],
+    hasNoProPlus: true,
   },
   {
     id: 31,
@@ -161,11 +165,11 @@ function describe(row: SalonRow, now: Date): Salon {
     openingHoursString: 'Tue to Sun, 9 am to 6 pm',
     isMiniBar: Boolean(row.isMini),
     active: !row.isInactive,
-    hasOpened: !row.opensInDays,
+    hasOpened: (row.opensInDays ?? 0) <= 0,
     openingDate: row.opensInDays ? new Date(dayText(dayAfter(salonDay(now), row.opensInDays))) : null,
     enableDoorDash: row.region === 1,
     membershipPrice: 35,
-    membershipPrices: { pro: 35, proPlus: 75 },
+    membershipPrices: { pro: 35, proPlus: row.hasNoProPlus ? undefined : 75 },
     schedulingOpts: {
       interval: 30,
       method: 'blocks',

@@ -139,7 +139,7 @@ export const bookingServices: (TRSService | TRSServicesGroup)[] = [
     {
       variants: [rootsAndGloss],
       pvProPlusAddon: {
-        title: 'Unlimited roots with Dor Oziz',
+        title: 'Unlimited roots with Pro+',
         description: 'One roots service every four weeks is part of the membership',
         price: 75,
       },

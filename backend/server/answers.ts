@@ -1,6 +1,7 @@
 import { addressAnswers } from '../addresses/answers';
 import { bookingAnswers } from '../booking/answers';
 import { customerAnswers } from '../customers/answers';
+import { membershipAnswers } from '../memberships/answers';
 import { orderAnswers } from '../orders/answers';
 import { paymentAnswers } from '../payments/answers';
 import { personalisationAnswers } from '../personalisation/answers';
@@ -28,6 +29,7 @@ export const answers: Answers = {
   ...ticketAnswers,
   ...paymentAnswers,
   ...subscriptionAnswers,
+  ...membershipAnswers,
   ...productAnswers,
   ...reviewAnswers,
   ...orderAnswers,

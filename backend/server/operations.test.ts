@@ -6,6 +6,7 @@ import { operations } from '@/data/api/operations';
 import { addressCases } from '../addresses/cases';
 import { bookingCases } from '../booking/cases';
 import { customerCases } from '../customers/cases';
+import { membershipCases } from '../memberships/cases';
 import { orderCases } from '../orders/cases';
 import { paymentCases } from '../payments/cases';
 import { personalisationCases } from '../personalisation/cases';
@@ -35,6 +36,7 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   ticket: ticketCases,
   payment: paymentCases,
   subscription: subscriptionCases,
+  membership: membershipCases,
   product: productCases,
   review: reviewCases,
   order: orderCases,

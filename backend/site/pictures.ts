@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { backdrop, banner } from '../../art/banners';
+import { upsellBanner } from '../../art/membership';
 import { portraitOf, treated, worn } from '../../art/photos';
 import { salonFront } from '../../art/places';
 import { product } from '../../art/products';
@@ -19,6 +20,7 @@ import { swatch } from '../../art/swatch';
  * /site/pictures/salon/NAME.svg           3 × 2; one salon front for each name
  * /site/pictures/banner/NAME.svg          12 × 5; color, gloss, salon, membership, gift or sale
  * /site/pictures/backdrop/SHADE.svg       12 × 5; hair on a dark ground, to write on in white
+ * /site/pictures/upsell/TIER.svg          3 × 1; advertises plus or proPlus
  */
 const KINDS: Record<string, (name: string, type: string) => string> = {
   product: (code, type) => product(type, code),
@@ -30,6 +32,7 @@ const KINDS: Record<string, (name: string, type: string) => string> = {
   salon: salonFront,
   banner,
   backdrop,
+  upsell: upsellBanner,
 };
 
 /** Drawing takes a while, and the browser of every test asks anew. */

@@ -46,12 +46,21 @@ it('turns the bag into an order at its checkout', async () => {
 });
 
 it.each([
-  ['/dashboard/membership/cancel-reasons', '/dashboard/membership/canceled'],
-  ['/dashboard/membership/cancel-plenivo-plus-reasons', '/dashboard/welcome'],
-])('cancels a membership at %s', async (path, next) => {
-  const subscription = customer.subscriptions.find(({ tier }) => tier)!;
-  subscription.pending = undefined;
-  const { page } = await visit(`https://www.velmora.example${path}`, { headers: signedIn, form: {} });
+  ['pro', '', '/dashboard/membership/canceled', { status: 'active', pending: 'cancelation' }],
+  [
+    'proplus',
+    '/cancel-reasons',
+    '/dashboard/membership/canceled',
+    { status: 'active', pending: 'cancelation' },
+  ],
+  ['colorplus', '', '/dashboard/membership/canceled', { status: 'canceled', pending: undefined }],
+  ['plus', '/cancel-plenivo-plus-reasons', '/dashboard/welcome', { status: 'canceled', pending: undefined }],
+])('cancels the membership of %s', async (name, path, next, state) => {
+  const member = world.findAccount(`${name}@velmora.example`)!;
+  const { page } = await visit(`https://www.velmora.example/dashboard/membership${path}`, {
+    headers: { Cookie: `connect.sid=${webSessionOf(member)}` },
+    form: {},
+  });
   expect(page).toContain(`data-url="https://www.velmora.example${next}"`);
-  expect(subscription.pending).toBe('cancelation');
+  expect(member.subscriptions.find(({ tier }) => tier)).toMatchObject(state);
 });

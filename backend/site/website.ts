@@ -3,13 +3,14 @@ import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 
 import type { Account } from '../customers/accounts';
+import { cancel } from '../memberships/changes';
+import { membershipPrice } from '../memberships/records';
 import { memberships } from '../memberships/tiers';
 import type { Tier } from '../memberships/tiers';
 import { placeOrder } from '../orders/checkout';
 import { product, productsOfType } from '../products/catalogue';
 import type { World } from '../server/world';
 import { addToBag, bagOf } from '../shop/bag';
-import { membershipPrice } from '../subscriptions/records';
 
 import { articles, blogPost, inApp, parcel } from './articles';
 import { draw } from './template';
@@ -35,9 +36,17 @@ const MEMBERSHIP_PAGES: Record<string, { title: string; tier: Tier }> = {
   '/plenivo-plus': { title: 'Plenivo Plus', tier: 'plus' },
   '/plenivo-color-plus': { title: 'Plenivo Color+', tier: 'colorplus' },
   '/tressary/memberships/plenivo-pro': { title: 'Plenivo Pro', tier: 'pro' },
-  '/tressary/memberships/plenivo-pro-plus': { title: 'Dor Oziz', tier: 'proplus' },
-  '/tressary/memberships/plenivo-pro-plus-founder/:location': { title: 'Dor Oziz Founders', tier: 'proplus' },
+  '/tressary/memberships/plenivo-pro-plus': { title: 'Plenivo Pro+', tier: 'proplus' },
+  '/tressary/memberships/plenivo-pro-plus-founder/:location': {
+    title: 'Plenivo Pro+ Founders',
+    tier: 'proplus',
+  },
 };
+
+const SALON_LINKS = [
+  { label: 'Get Pro+ at your salon', href: '/tressary/perennis-membership', isQuiet: true },
+  { label: 'Book a visit', href: '/tressary/booking', isQuiet: true },
+];
 
 const PACKAGES = [
   { title: 'Roots Package', text: 'Five roots services, to use within a year', code: 'roots-package' },
@@ -69,7 +78,11 @@ website.get('/podcasts/:episode', (visit) => {
     sections: [['In this episode', 'Our founder and a guest talk about the day they changed their color.']],
   });
 });
-website.on('GET', ['/cart', '/shop', '/color-advisor', '/tressary/booking'], (visit) => show(visit, inApp));
+website.on(
+  'GET',
+  ['/cart', '/shop', '/color-advisor', '/tressary/booking', '/tressary/perennis-membership'],
+  (visit) => show(visit, inApp),
+);
 website.get('/untitled', (visit) => show(visit, { title: '', lead: 'This page has no title.' }));
 
 website
@@ -132,6 +145,7 @@ website.get('/tressary/memberships', (visit) =>
         price: dollars(membershipPrice(tier)),
         action: { label: 'See what you get', href: `${path}?embed=true`, isQuiet: true },
       })),
+    actions: SALON_LINKS,
   }),
 );
 
@@ -146,6 +160,7 @@ for (const [path, { title, tier }] of Object.entries(MEMBERSHIP_PAGES)) {
         sections: perks.map((perk) => [perk.title ?? '', perk.subtitle ?? ''] as const),
         actions: [
           { label: 'Join now', sends: { code } },
+          ...(tier === 'colorplus' || path.includes(':') ? [] : SALON_LINKS),
           { label: 'Chat with us', href: `${visit.req.url}&embedRedirect=chat`, isQuiet: true },
           { label: 'Call us', href: `${visit.req.url}&embedRedirect=tel15550100199`, isQuiet: true },
         ],
@@ -212,11 +227,12 @@ website
   .get('/dashboard/welcome', (visit) => show(visit, { title: 'Your account' }))
   .on('GET', CANCEL_MEMBERSHIP, (visit) => askWhy(visit, 'Cancel your membership'))
   .on('POST', CANCEL_MEMBERSHIP, (visit) => {
-    const membership = visit.var.customer?.subscriptions.find(({ tier }) => tier);
-    if (membership) membership.pending = 'cancelation';
-    return visit.redirect(
-      visit.req.path.endsWith('plus-reasons') ? '/dashboard/welcome' : '/dashboard/membership/canceled',
+    const isPlus = visit.req.path.endsWith('plenivo-plus-reasons');
+    const membership = visit.var.customer?.subscriptions.find(
+      ({ tier, status }) => tier && status === 'active' && isPlus === (tier === 'plus'),
     );
+    if (membership) cancel(membership, visit.env.world.now());
+    return visit.redirect(isPlus ? '/dashboard/welcome' : '/dashboard/membership/canceled');
   });
 
 const SUBSCRIPTION = '/dashboard/subscriptions/edit-subscription/:id';

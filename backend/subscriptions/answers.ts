@@ -1,3 +1,6 @@
+import { membershipOf } from '../memberships/answers';
+import { downgrade } from '../memberships/changes';
+import { membershipPrice, proDetails } from '../memberships/records';
 import { memberships } from '../memberships/tiers';
 import { product, productWithId } from '../products/catalogue';
 import type { AnswersOf, Call } from '../server/answer';
@@ -8,7 +11,7 @@ import { addToBag, bagOf, quantity } from '../shop/bag';
 import { withPromotion } from '../shop/promotions';
 
 import type { Subscription } from './demo';
-import { detailsRecord, membershipPrice, subscriptionRecord, subscriptionsRecord } from './records';
+import { detailsRecord, subscriptionRecord, subscriptionsRecord } from './records';
 
 const MOST_DAYS_AHEAD = 90;
 
@@ -134,13 +137,9 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
   '/reactivateSubscription': edited((subscription) => {
     subscription.status = 'active';
     subscription.pending = undefined;
-    subscription.canceledAt = undefined;
+    subscription.canceledAt = subscription.dormantUntil = undefined;
   }),
-  '/downgradeMembership': ({ account }) => {
-    const proPlus = account.subscriptions.find(({ tier }) => tier === 'proplus');
-    if (!proPlus) throw new ApiError(409, 'NO_MEMBERSHIP', 'There is no membership to change.');
-    proPlus.pending = 'downgrade';
-  },
+  '/downgradeMembership': ({ account }) => downgrade(membershipOf(account, 'proplus')),
   '/getPvPlusInterstitialData': () => ({
     loyaltyPrograms: {
       plenivoPlus: { credit_reward: 10, spend_target: 100 },
@@ -165,6 +164,11 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
     return { subscription: soonest && { id: soonest.id, next: soonest.next } };
   },
   '/getSubscriptionDetails': ({ account, world, sent: { subscriptionId, subscriptionCode } }) => {
+    const switching = account.subscriptions.find(
+      ({ tier, pending }) => tier === 'proplus' && pending === 'downgrade',
+    );
+    if (switching && !subscriptionId && subscriptionCode === memberships.pro.linkCode)
+      return proDetails(account, switching);
     const id =
       subscriptionId ??
       account.subscriptions.find(({ tier }) => tier && memberships[tier].linkCode === subscriptionCode)?.id;

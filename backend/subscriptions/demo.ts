@@ -30,6 +30,13 @@ export interface Subscription {
   tier?: Tier;
   /** What happens to the membership on its next billing date. */
   pending?: 'cancelation' | 'downgrade' | 'pause';
+  /** When a pause begins or began. It ends with the next billing date. */
+  pauseStart?: string;
+  noPauseUntil?: string;
+  /** Until when the perks of a cancelled membership last. */
+  dormantUntil?: string;
+  /** A salon membership from before they got a record of their own. */
+  isOlderForm?: boolean;
   locationId?: number;
 }
 
@@ -58,7 +65,8 @@ export function createSubscriptions(persona: Persona, customerId: number, now: D
         {
           tier,
           pending,
-          codes: [memberships[tier].code, ...(tier === 'colorplus' ? ['umber-brown-4n'] : [])],
+          codes: [...(tier === 'colorplus' ? ['umber-brown-4n'] : []), memberships[tier].code],
+          nextInDays: pending === 'pause' ? 16 + 28 : undefined,
           frequency: tier === 'plus' || tier === 'colorplus' ? 52 : 4,
         },
       ]
@@ -82,6 +90,7 @@ export function createSubscriptions(persona: Persona, customerId: number, now: D
     useCredits: false,
     tier: holding.tier,
     pending: holding.pending,
+    pauseStart: holding.pending === 'pause' ? noonIn(16, now) : undefined,
     locationId: tier === 'pro' || tier === 'proplus' ? 11 : undefined,
   }));
 }

@@ -1,5 +1,5 @@
 import type { Account } from '../customers/accounts';
-import { memberships } from '../memberships/tiers';
+import { LOYALTY, membershipFields, proDetails, proPlusDetails } from '../memberships/records';
 import type { Tier } from '../memberships/tiers';
 import { profileRecord } from '../payments/records';
 import { lineProduct, product } from '../products/catalogue';
@@ -10,8 +10,6 @@ import { appliedTo } from '../shop/promotions';
 import type { Subscription } from './demo';
 
 const REWARDS = { spendTarget: 100, reward: 10, spent: 62.5 };
-const LOYALTY = { earned: 45, usedPerks: 58.85 };
-export const membershipPrice = (tier: Tier) => product(memberships[tier].code).price;
 
 function itemRecord({ frequency }: Subscription, line: Subscription['lines'][number]) {
   const item = product(line.code);
@@ -65,41 +63,15 @@ export function subscriptionRecord(account: Account, subscription: Subscription,
   };
 }
 
-function membershipFields(account: Account, { next, status, pending, locationId }: Subscription, tier: Tier) {
-  const { perks, savings } = memberships[tier];
-  return {
-    perks: tier === 'plus' ? { directMembershipData: { end_date: next } } : perks,
-    newPerks: perks,
-    membershipDetails: {
-      isActive: status === 'active',
-      endDate: next,
-      totalUsedPerks: sumOf(savings.map(({ total }) => total)),
-      totalEarnedCredit: LOYALTY.earned,
-      totalUsedCredit: LOYALTY.earned - account.credits,
-      perkDetails: savings.map((saving) => ({ ...saving, shortDisplayName: saving.name })),
-    },
-    loyalty: { balance_credit: account.credits, total_credit: LOYALTY.earned },
-    isGrandfathered: false,
-    isPendingDowngrade: pending === 'downgrade',
-    isPendingPause: pending === 'pause',
-    downgradeData:
-      tier === 'colorplus'
-        ? { subName: 'PLUS', subType: 'plenivo-plus', price: membershipPrice('plus') }
-        : { price: membershipPrice('pro') },
-    pauseData: { pauseStart: next, frequency: 4, maxCyclePauseCount: 2 },
-    upgradeData: { delta: membershipPrice('proplus') - membershipPrice('pro') },
-    locationId,
-  };
-}
-
 function membershipState(subscription: Subscription | undefined, credits: number) {
-  const isActive = subscription?.status === 'active';
+  const dormant = Boolean(subscription?.dormantUntil);
+  const isActive = subscription?.status === 'active' || dormant;
   return {
     isActive,
-    canCancel: isActive,
-    dormant: false,
+    canCancel: isActive && !dormant,
+    dormant,
     startDate: subscription?.startedAt,
-    endDate: subscription?.next,
+    endDate: subscription?.dormantUntil ?? subscription?.next,
     customerPromoDetails: [],
     perkDetails: [],
     totalEarnedCredit: isActive ? LOYALTY.earned : 0,
@@ -150,88 +122,16 @@ export function subscriptionsRecord(account: Account, now: Date) {
   };
 }
 
-/** A membership or subscription for its own screen: salon memberships come in a form of their own. */
+/** A membership or subscription for its own screen: most salon memberships come in a form of their own. */
 export function detailsRecord(account: Account, subscription: Subscription, now: Date) {
-  const { id, tier, next, status, pending, locationId } = subscription;
-  const method = account.paymentMethods.find(
-    ({ paymentProfileId }) => paymentProfileId === subscription.paymentProfileId,
-  );
-  if (!tier || tier === 'plus' || tier === 'colorplus') {
-    const record = subscriptionRecord(account, subscription, now);
-    return {
-      id,
-      type: 'subscriptionLegacy' as const,
-      subscription: record,
-      paymentProfile: record.paymentProfile,
-    };
-  }
-
-  const { perks } = memberships[tier];
-  const isActive = status === 'active';
-  const billingInfo = {
-    paymentProfileId: subscription.paymentProfileId,
-    isChangePaymentProfileAvailable: isActive,
-    cardBrand: method?.ccType ?? method?.displayName ?? '',
-    cardLastDigits: method?.ccNum ?? '',
-    nextBillingDate: next,
-  };
-  const reactivate = { isAvailable: !isActive || pending === 'cancelation' };
-  if (tier === 'pro') {
-    return {
-      id,
-      type: 'plenivoPro' as const,
-      locationId: locationId ?? 0,
-      perks: perks.map(perkRecord),
-      billingInfo,
-      pvProPlusUpgrade: {
-        isAvailable: isActive,
-        price: membershipPrice('proplus') - membershipPrice('pro'),
-        currentMembershipPrice: membershipPrice('pro'),
-      },
-      reactivate,
-    };
-  }
+  const { id, tier, isOlderForm } = subscription;
+  if (tier === 'pro' && !isOlderForm) return proDetails(account, subscription);
+  if (tier === 'proplus' && !isOlderForm) return proPlusDetails(account, subscription, now);
+  const record = subscriptionRecord(account, subscription, now);
   return {
     id,
-    type: 'plenivoProPlus' as const,
-    perks: perks.map(perkRecord),
-    expiresAt: next,
-    billingInfo: { ...billingInfo, paymentGateway: method?.paymentGateway ?? '' },
-    downgrade:
-      isActive && !pending
-        ? {
-            isAvailable: true as const,
-            isPending: false,
-            pvProPlusPrice: membershipPrice('proplus'),
-            pvProPrice: membershipPrice('pro'),
-          }
-        : { isAvailable: false as const, isPending: pending === 'downgrade' },
-    pause: {
-      isPending: pending === 'pause',
-      isPaused: false,
-      isAvailable: isActive && !pending,
-      startsAt: next,
-      endsAt: noonIn(28, new Date(next)),
-      bulletPoints: [
-        'You can pause for one or two billing cycles.',
-        'Your perks rest while you pause.',
-        'Your membership resumes by itself.',
-      ],
-      topText: '',
-      bottomText: '',
-      dashboardBoxText: '',
-      frequency: 4,
-      maxCyclePauseCount: 2,
-    },
-    reactivate,
-  };
-}
-
-function perkRecord({ title, subtitle, cta, footer }: (typeof memberships)[Tier]['perks'][number]) {
-  return {
-    title,
-    subtitle,
-    footer,
-    cta: cta && { showFreePerkModal: false, ...cta, title: cta.title ?? '' },
+    type: 'subscriptionLegacy' as const,
+    subscription: record,
+    paymentProfile: record.paymentProfile,
   };
 }

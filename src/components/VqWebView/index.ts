@@ -1,1 +1,2 @@
 export * from './VqWebView';
+export * from './pageAddress';

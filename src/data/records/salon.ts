@@ -10,7 +10,7 @@ export type GeoLocation = z.infer<typeof GeoLocation>;
 export const Coordinates = z.object({ lat: coercedText, lon: coercedText });
 export type Coordinates = z.infer<typeof Coordinates>;
 
-export const MembershipPrices = z.object({ pro: z.number(), proPlus: z.number() });
+export const MembershipPrices = z.object({ pro: z.number(), proPlus: z.number().optional() });
 export type MembershipPrices = z.infer<typeof MembershipPrices>;
 
 export const SchedulingOptions = z.object({

@@ -209,3 +209,9 @@ export const SubscriptionDetails = z.discriminatedUnion('type', [
   SubscriptionDetailsLegacy,
 ]);
 export type SubscriptionDetails = z.infer<typeof SubscriptionDetails>;
+
+const MembershipUpsellBanner = z.object({ imageUrl: z.string(), deepLink: z.string() });
+export type MembershipUpsellBanner = z.infer<typeof MembershipUpsellBanner>;
+
+export const MembershipUpsellBanners = z.object({ membershipUpsellBanners: z.array(MembershipUpsellBanner) });
+export type MembershipUpsellBanners = z.infer<typeof MembershipUpsellBanners>;

@@ -2,6 +2,7 @@ import { addressOperations } from './address';
 import { appointmentOperations, ticketOperations } from './appointment';
 import { bookingOperations } from './booking';
 import { customerOperations } from './customer';
+import { membershipOperations } from './membership';
 import { orderOperations } from './order';
 import { paymentOperations } from './payment';
 import { personalisationOperations } from './personalisation';
@@ -27,6 +28,7 @@ export const operations = {
   ticket: ticketOperations,
   payment: paymentOperations,
   subscription: subscriptionOperations,
+  membership: membershipOperations,
   product: productOperations,
   review: reviewOperations,
   order: orderOperations,
