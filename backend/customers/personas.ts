@@ -1,4 +1,5 @@
 import { membershipPersonas } from '../memberships/personas';
+import { shopPersonas } from '../shop/personas';
 
 import type { Persona } from './persona';
 import { storyPersonas } from './storyPersonas';
@@ -7,5 +8,6 @@ import { storyPersonas } from './storyPersonas';
 // prettier-ignore
 export const personas: Persona[] = [
   ...storyPersonas,
+  ...shopPersonas,
   ...membershipPersonas,
 ];

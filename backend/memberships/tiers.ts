@@ -90,3 +90,7 @@ export const memberships: Record<Tier, Membership> = {
     savings: [{ id: 4501, name: 'Color kits', total: 54 }],
   },
 };
+
+/** The membership that a product is, if it is one. */
+export const tierOf = (code: string) =>
+  (Object.keys(memberships) as Tier[]).find((tier) => memberships[tier].code === code);

@@ -7,7 +7,7 @@ import { noonIn } from '../server/days';
 import { cents, sumOf } from '../server/money';
 
 /** An order keeps the names and prices of its day. */
-export type PlacedOrder = Order & OrderDetails;
+export type PlacedOrder = Order & OrderDetails & { membershipUpgraded?: boolean };
 
 interface Purchase {
   lines: Pick<OrderItem, 'code' | 'qty' | 'frequency'>[];

@@ -4,7 +4,7 @@ import { chooseContent } from './demo';
 
 export const personalisationAnswers: AnswersOf<'personalisation'> = {
   '/chooseDYData': ({ account, sent: { dyid, dysession, selectors } }) => ({
-    choices: chooseContent(Array.isArray(selectors) ? selectors : []),
+    choices: chooseContent(account, Array.isArray(selectors) ? selectors : []),
     cookies: [
       { name: '_dyid_server', value: dyid || `visitor-${account.profile.id}`, maxAge: '31536000' },
       { name: '_dyjsession', value: dysession || `visit-${account.profile.id}`, maxAge: '1800' },

@@ -1,9 +1,21 @@
+import type { Account } from '../customers/accounts';
+
+type Content = Record<string, Record<string, unknown>>;
+
 /** Content that the personalisation service would choose, by the place that shows it. */
-const content: Record<string, Record<string, unknown>> = {
+const forEverybody: Content = {
   'Shop pencil banner': { siteMessages: ['Free shipping on every auto-delivery'] },
 };
 
-export function chooseContent(selectors: string[]) {
+/** What single customers get besides, or instead. By the name in their address. */
+const forCustomer: Record<string, Content> = {
+  subscriber: {
+    'Cart Screen': { message: 'Sophie, a gloss between two kits keeps your color fresh for weeks.' },
+  },
+};
+
+export function chooseContent({ profile }: Account, selectors: string[]) {
+  const content = { ...forEverybody, ...forCustomer[profile.email.split('@')[0]!] };
   return selectors.flatMap((name, index) =>
     Object.hasOwn(content, name)
       ? [

@@ -187,6 +187,7 @@ function describe(row: SalonRow, now: Date): Salon {
 }
 
 export const salonsAt = (now: Date) => rows.map((row) => describe(row, now));
+export const salonName = (id: number) => salonsAt(new Date(0)).find(({ _id }) => _id === Number(id))?.name;
 export const isBookable = ({ isMiniBar, active, hasOpened }: Salon) => !isMiniBar && active && hasOpened;
 
 export interface GeoPoint {

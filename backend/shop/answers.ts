@@ -18,7 +18,7 @@ import { shopCategories } from './categories';
 import { productsListedAs } from './lists';
 import { pickUpLocations } from './pickUpLocations';
 import { bagLines, pricedBag, wholeBag } from './pricing';
-import { withPromotion } from './promotions';
+import { withoutPromotion, withPromotion } from './promotions';
 
 const COMPANIONS = ['gloss-clear', 'silk-mask', 'color-cape', 'scalp-mask', 'cool-mask'];
 
@@ -118,10 +118,10 @@ export const shopAnswers: AnswersOf<'shop'> = {
     const items = bagLines(account, bagOf(account));
     return { count: items.reduce((count, { qty }) => count + qty, 0), items };
   },
-  '/getBopisProductsAvailability': ({ world, sent: { zipCode } }) => {
+  '/getBopisProductsAvailability': ({ account, world, sent: { zipCode } }) => {
     if (!/^\d{5}(-\d{4})?$/.test(zipCode)) throw new ApiError(400, 'INVALID_ZIP', 'Invalid zip code.');
     // Zip codes around the city begin with these.
-    return /^[01]/.test(zipCode) ? pickUpLocations(world.now()) : [];
+    return /^[01]/.test(zipCode) ? pickUpLocations(bagOf(account), world.now()) : [];
   },
   '/getCart': ({ account, world, sent }) => wholeBag(account, bagOf(account, sent.cartType), world.now()),
   '/addPromoToCart': ({ account, sent }) => {
@@ -131,14 +131,14 @@ export const shopAnswers: AnswersOf<'shop'> = {
   },
   '/removePromoFromCart': ({ account, sent }) => {
     const bag = bagOf(account);
-    bag.promotions = bag.promotions.filter((id) => id !== Number(sent.promoId));
+    bag.promotions = withoutPromotion(bag.promotions, sent.promoId);
     return pricedBag(account, bag);
   },
   '/updateCartLocation': ({ account, world, sent: { locationId } }) => {
     const bag = bagOf(account);
     if (
       locationId !== null &&
-      !pickUpLocations(world.now()).some(({ _id, inStock: hasIt }) => _id === locationId && hasIt)
+      !pickUpLocations(bag, world.now()).some(({ _id, inStock: hasIt }) => _id === locationId && hasIt)
     ) {
       throw new ApiError(400, 'INVALID_LOCATION', 'Please choose another store.');
     }
@@ -148,8 +148,8 @@ export const shopAnswers: AnswersOf<'shop'> = {
   '/getCheckoutConfirmation': ({ account }) => {
     const [order] = account.orders;
     if (!order) throw new ApiError(404, 'NOT_FOUND', 'There is no order yet.');
-    const { id, items, promos, shippingMethod, invoice } = order;
-    const { subtotal, credits, discount, shipping, tax, total } = invoice;
+    const { id, items, promos, shippingMethod, invoice, membershipUpgraded } = order;
+    const { subtotal, credits, discount, shipping, tax, tip_amount = 0, total } = invoice;
     return {
       id,
       items,
@@ -160,8 +160,9 @@ export const shopAnswers: AnswersOf<'shop'> = {
       discount,
       shipping,
       tax,
-      tip_amount: 0,
+      tip_amount,
       total,
+      membershipUpgraded,
     };
   },
   '/cancelOrder': ({ account, sent }) => {

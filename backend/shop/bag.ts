@@ -1,9 +1,11 @@
 import type { Account } from '../customers/accounts';
+import { tierOf } from '../memberships/tiers';
 import { product } from '../products/catalogue';
 import { ApiError } from '../server/answer';
 
 import { createBag } from './demoBags';
 import type { BagContent, BagEntry } from './demoBags';
+import { isSoldInSalons } from './pickUpLocations';
 
 const MOST_OF_ONE = 10;
 
@@ -24,11 +26,20 @@ export function lineAt({ lines }: BagContent, index: unknown) {
   return line;
 }
 
-/** More of what is there joins its line. Of memberships there is only ever one. */
-export function addToBag({ lines }: BagContent, entry: Omit<BagEntry, 'id'>) {
-  const held = lines.find(({ code, frequency }) => code === entry.code && frequency === entry.frequency);
-  const most = product(entry.code).max_qty === 1 ? 1 : MOST_OF_ONE;
-  const qty = Math.min(most, (held?.qty ?? 0) + entry.qty);
-  if (held) held.qty = qty;
+/** More of what is there joins its line. Of memberships there is only ever one, and it always renews. */
+export function addToBag(bag: BagContent, added: Omit<BagEntry, 'id'>) {
+  const { lines } = bag;
+  const { max_qty: maxQty, product_type_sub_frequency_default: weeks } = product(added.code);
+  const entry = tierOf(added.code) ? { ...added, frequency: weeks } : added;
+  const held = lines.find(
+    ({ code, frequency, refillOf, isFree }) =>
+      code === entry.code &&
+      frequency === entry.frequency &&
+      refillOf === entry.refillOf &&
+      isFree === entry.isFree,
+  );
+  const qty = Math.min(maxQty === 1 ? 1 : MOST_OF_ONE, (held?.qty ?? 0) + entry.qty);
+  if (held) Object.assign(held, { qty, locationId: entry.locationId ?? held.locationId });
   else lines.push({ ...entry, qty, id: Math.max(0, ...lines.map(({ id }) => id)) + 1 });
+  if (!isSoldInSalons(entry)) bag.pickUpAt = null;
 }

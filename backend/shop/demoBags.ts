@@ -7,6 +7,10 @@ export interface BagContent {
   useCredits: boolean;
   /** The salon where the order will be picked up; without one it is shipped. */
   pickUpAt: number | null;
+  /** Pays first, at checkout. */
+  giftCard?: { display: string; balance: number };
+  /** Shown under the lines. */
+  notices?: string[];
 }
 
 export interface BagEntry {
@@ -17,6 +21,10 @@ export interface BagEntry {
   frequency: number;
   /** The salon that a membership is bought for. */
   locationId?: number;
+  /** A gift of the house. */
+  isFree?: boolean;
+  /** The auto-delivery whose next shipment the line belongs to. */
+  refillOf?: number;
 }
 
 const CONTENTS: Record<string, Omit<BagEntry, 'id'>[]> = {
@@ -34,5 +42,6 @@ export function createBag({ name }: Pick<Persona, 'name'>): BagContent {
     promotions: name === 'plus' ? [502] : [],
     useCredits: false,
     pickUpAt: null,
+    notices: name === 'subscriber' ? ['Orders placed by 2 pm ship the same day.'] : [],
   };
 }

@@ -1,12 +1,14 @@
 import type { Bag, BagEdit, BagLine } from '@/data/records/shop';
 
 import type { Account } from '../customers/accounts';
+import { tierOf } from '../memberships/tiers';
 import { lineProduct, product } from '../products/catalogue';
+import { salonName } from '../salons/demo';
 import { cents, sumOf } from '../server/money';
 
 import type { BagContent } from './demoBags';
 import { pickUpLocations } from './pickUpLocations';
-import { appliedTo } from './promotions';
+import { appliedTo, paysShipping } from './promotions';
 
 const SHIPPING = 6.95;
 const FREE_SHIPPING_FROM = 60;
@@ -14,25 +16,34 @@ const TAX_RATE = 0.08;
 const PAY_LATER_FROM = 35;
 const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb', 'service_package'];
 
+/** Whether there is something to put into a parcel. */
+export const isShipped = ({ product_type }: { product_type: string }) =>
+  !NEVER_SHIPPED.includes(product_type);
+
 /** Plus members who buy so many color kits at once save on each. */
 const BULK = { qty: 3, savingEach: 6 };
 
 export function bagLines({ profile }: Account, { lines }: BagContent): BagLine[] {
-  return lines.map(({ id, code, qty, frequency }, index) => {
+  return lines.map(({ id, code, qty, frequency, locationId, isFree }, index) => {
     const item = product(code);
     const isBulk = profile.isPlenivoPlus && item.product_type === 'color_kit' && qty >= BULK.qty;
     const oneTimePrice = isBulk ? cents(item.price - BULK.savingEach) : item.price;
+    const isUpgrade = profile.isPlenivoPro && tierOf(code) === 'proplus';
+    const salon = locationId && salonName(locationId);
     return {
       id,
       index,
       qty,
       frequency,
-      price: frequency ? item.sub_price : oneTimePrice,
+      price: isFree ? 0 : frequency ? item.sub_price : oneTimePrice,
+      overrideSubscriptionPrice: isUpgrade ? item.sub_price : undefined,
       oneTimePrice,
       subPrice: item.sub_price,
       product: {
         ...lineProduct(item),
-        doorDashEligible: !NEVER_SHIPPED.includes(item.product_type),
+        ...(isFree && { product_type_sub_frequencies: '' }),
+        doorDashEligible: isShipped(item),
+        evnLocation: salon ? { name: salon } : undefined,
       },
     };
   });
@@ -40,19 +51,16 @@ export function bagLines({ profile }: Account, { lines }: BagContent): BagLine[]
 
 export function pricedBag(account: Account, bag: BagContent): BagEdit {
   const items = bagLines(account, bag);
-  const requiresShipping =
-    bag.pickUpAt === null &&
-    items.some(({ product: { product_type } }) => !NEVER_SHIPPED.includes(product_type));
+  const requiresShipping = bag.pickUpAt === null && items.some((line) => isShipped(line.product));
   const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
-  const appliedPromos = appliedTo(subtotal, bag.promotions);
+  const shipping = requiresShipping && subtotal < FREE_SHIPPING_FROM ? SHIPPING : 0;
+  const appliedPromos = appliedTo(subtotal, bag.promotions, shipping);
   const discount = Math.min(subtotal, sumOf(appliedPromos.map(({ amount }) => amount)));
-  const isShippedFree =
-    subtotal >= FREE_SHIPPING_FROM ||
-    appliedPromos.some(({ offers }) => offers.some(({ type }) => type === 'freeShipping'));
-  const shipping = requiresShipping && !isShippedFree ? SHIPPING : 0;
   const tax = cents((subtotal - discount) * TAX_RATE);
-  const due = cents(subtotal - discount + shipping + tax);
+  const due = cents(subtotal - discount + (appliedPromos.some(paysShipping) ? 0 : shipping) + tax);
   const credits = bag.useCredits ? Math.min(account.credits, due) : 0;
+  const grandTotal = cents(due - credits);
+  const { giftCard } = bag;
   return {
     items,
     requiresShipping,
@@ -63,9 +71,16 @@ export function pricedBag(account: Account, bag: BagContent): BagEdit {
       creditsBalance: account.credits,
       shipping,
       tax,
-      grandTotal: cents(due - credits),
+      grandTotal,
       useCredits: bag.useCredits,
       appliedPromos,
+      paymentDetails: giftCard && {
+        giftCard: {
+          display: giftCard.display,
+          amount: Math.min(giftCard.balance, grandTotal),
+          unused: giftCard.balance,
+        },
+      },
     },
   };
 }
@@ -75,11 +90,8 @@ export function wholeBag(account: Account, bag: BagContent, now: Date): Bag {
   const hasPlus = account.profile.isPlenivoPlus || bag.lines.some(({ code }) => code === 'plenivo_plus');
   return {
     ...priced,
-    bopisLocations: pickUpLocations(now).map((location) => ({
-      ...location,
-      selected: location._id === bag.pickUpAt,
-    })),
-    cartMessages: [],
+    bopisLocations: pickUpLocations(bag, now),
+    cartMessages: (bag.notices ?? []).map((message, index) => ({ id: index + 1, message, topics: 'cart' })),
     afterpayEligible: priced.totals.grandTotal >= PAY_LATER_FROM,
     plenivoPlusUpsellData: hasPlus ? undefined : { price: product('plenivo_plus').price },
   };

@@ -3,6 +3,9 @@ import type { AppliedPromo } from '@/data/records/promotion';
 import { ApiError } from '../server/answer';
 import { cents } from '../server/money';
 
+/** The only way of shipping that a promotion pays for. */
+export const STANDARD_SHIPPING = 'standard';
+
 interface Promotion {
   id: number;
   code: string;
@@ -20,18 +23,31 @@ export const promotions: Promotion[] = [
   { id: 503, code: 'SHIPFREE', displayName: 'Free shipping', isFreeShipping: true },
 ];
 
-/** What a promotion takes off a sum, as it is shown where it applies. */
-export function applied({ id, code, displayName, ...offer }: Promotion, sum: number): AppliedPromo {
+/** The house applies it, and the customer can't take it off. */
+export const BIRTHDAY_TREAT: Promotion = {
+  id: 516,
+  code: 'BIRTHDAY',
+  displayName: 'Birthday treat',
+  amount: 3,
+};
+
+/** What a promotion takes off a sum, as it is shown where it applies. Free shipping shows as the shipping's price. */
+export function applied(
+  { id, code, displayName, ...offer }: Promotion,
+  sum: number,
+  shipping = 0,
+): AppliedPromo {
   const amount = cents(Math.min(sum, offer.amount ?? (sum * (offer.percent ?? 0)) / 100));
+  const displayAmount = offer.isFreeShipping ? shipping : amount;
   return {
     id,
     code,
     displayName,
     amount,
-    displayAmount: amount,
+    displayAmount,
     agentCanRemove: true,
     asCredits: false,
-    can_remove: 1,
+    can_remove: id === BIRTHDAY_TREAT.id ? 0 : 1,
     hide_promo_code: 0,
     persist: false,
     offers: [
@@ -39,7 +55,8 @@ export function applied({ id, code, displayName, ...offer }: Promotion, sum: num
         type: offer.isFreeShipping ? 'freeShipping' : 'amountOff',
         display_name: displayName,
         showOriginalPrice: 0,
-        displayAmount: amount,
+        displayAmount,
+        ...(offer.isFreeShipping && { shippingTypeCode: STANDARD_SHIPPING }),
       },
     ],
   };
@@ -58,5 +75,15 @@ export function withPromotion(ids: number[], typed: unknown) {
   return [...ids, promotion.id];
 }
 
-export const appliedTo = (sum: number, ids: number[]) =>
-  promotions.filter(({ id }) => ids.includes(id)).map((promotion) => applied(promotion, sum));
+export function withoutPromotion(ids: number[], promoId: unknown) {
+  if (Number(promoId) === BIRTHDAY_TREAT.id)
+    throw new ApiError(409, 'PROMO_FIXED', 'This promotion can not be removed.');
+  return ids.filter((id) => id !== Number(promoId));
+}
+
+export const appliedTo = (sum: number, ids: number[], shipping = 0) =>
+  [...promotions, BIRTHDAY_TREAT]
+    .filter(({ id }) => ids.includes(id))
+    .map((promotion) => applied(promotion, sum, shipping));
+
+export const paysShipping = ({ offers }: AppliedPromo) => offers.some(({ type }) => type === 'freeShipping');

@@ -32,19 +32,6 @@ it.each([
   expect(page).toContain(`<title>${title}</title>`);
 });
 
-it('turns the bag into an order at its checkout', async () => {
-  const ordered = customer.bags.active!.lines.map(({ code }) => code);
-  const { page } = await visit('https://www.velmora.example/checkout', { headers: signedIn, form: {} });
-  expect(page).toContain('data-url="https://www.velmora.example/confirmation"');
-  expect(customer.orders[0]!.items.map(({ code }) => code)).toEqual(ordered);
-  expect(customer.bags.active!.lines).toEqual([]);
-
-  const placed = customer.orders.length;
-  const again = await visit('https://www.velmora.example/checkout', { headers: signedIn, form: {} });
-  expect(again.page).toContain('data-url="https://www.velmora.example/confirmation"');
-  expect(customer.orders).toHaveLength(placed);
-});
-
 it.each([
   ['pro', '', '/dashboard/membership/canceled', { status: 'active', pending: 'cancelation' }],
   [

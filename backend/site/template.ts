@@ -28,6 +28,8 @@ export interface Page {
   /** As in the address of /site/pictures. */
   picture?: string;
   cards?: Card[];
+  /** What no other page has. */
+  body?: ReturnType<typeof html>;
   /** Paragraphs, each under its heading. */
   sections?: readonly (readonly [heading: string, text: string])[];
   actions?: Action[];
@@ -66,7 +68,7 @@ export function draw(page: Page, { url, headers, firstName }: Visit) {
         <main>
           ${firstName && html`<p class="greeting">Hi ${firstName}!</p>`}
           <h1>${title}</h1>
-          ${lead && html`<p class="lead">${lead}</p>`} ${cards.map(drawCard)}
+          ${lead && html`<p class="lead">${lead}</p>`} ${cards.map(drawCard)} ${page.body}
           ${sections.map(([heading, text]) =>
             isFolded
               ? html`<details>

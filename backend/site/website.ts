@@ -7,12 +7,13 @@ import { cancel } from '../memberships/changes';
 import { membershipPrice } from '../memberships/records';
 import { memberships } from '../memberships/tiers';
 import type { Tier } from '../memberships/tiers';
-import { placeOrder } from '../orders/checkout';
 import { product, productsOfType } from '../products/catalogue';
 import type { World } from '../server/world';
 import { addToBag, bagOf } from '../shop/bag';
 
 import { articles, blogPost, inApp, parcel } from './articles';
+import { checkoutPage } from './checkout/page';
+import { openTill, submit } from './checkout/till';
 import { draw } from './template';
 import type { Page } from './template';
 import { webSessionOf } from './webSession';
@@ -173,29 +174,19 @@ for (const [path, { title, tier }] of Object.entries(MEMBERSHIP_PAGES)) {
 }
 
 website
-  .get('/checkout', (visit) => {
-    const { lines } = bagFor(visit);
-    if (!lines.length) return show(visit, { title: 'Your bag is empty' });
-    return show(visit, {
-      title: 'Checkout',
-      cards: lines.map(({ code, qty }) => {
-        const { name, price, product_type: type } = product(code);
-        return {
-          title: name,
-          text: `Quantity: ${qty}`,
-          price: dollars(price),
-          picture: `product/${type}/${code}`,
-        };
-      }),
-      actions: [{ label: 'Place order', sends: {} }],
-    });
-  })
-  .post((visit) => {
+  .on(['GET', 'POST'], '/checkout', async (visit) => {
     const { customer } = visit.var;
     if (!customer) return show(visit, { title: 'Please sign in to order' });
+    const typed =
+      visit.req.method === 'POST' ? await visit.req.parseBody<Record<string, string>>() : undefined;
     // An empty bag has been ordered already: by a second press, or a page that was loaded again.
-    if (bagFor(visit).lines.length) placeOrder(customer, visit.env.world.now());
-    return visit.redirect('/confirmation');
+    if (!bagOf(customer).lines.length) {
+      return typed ? visit.redirect('/confirmation') : show(visit, { title: 'Your bag is empty' });
+    }
+    const till = openTill(customer, visit.req.query('type'), visit.env.world.now());
+    const problems = typed && submit(till, typed);
+    if (problems && !Object.keys(problems).length) return visit.redirect('/confirmation');
+    return show(visit, checkoutPage(till, typed, problems));
   })
   .get('/confirmation', (visit) => show(visit, { title: 'Thank you for your order' }))
   .get('/product/:code/review', (visit) =>

@@ -5,7 +5,6 @@ import { memberships } from '../memberships/tiers';
 import { product, productWithId } from '../products/catalogue';
 import type { AnswersOf, Call } from '../server/answer';
 import { ApiError } from '../server/answer';
-import { noonIn } from '../server/days';
 import { ownPaymentMethod, ownSubscription } from '../server/own';
 import { addToBag, bagOf, quantity } from '../shop/bag';
 import { withPromotion } from '../shop/promotions';
@@ -103,10 +102,12 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
   },
   '/shipRefillWithCart': ({ account, sent }) => {
     const subscription = ownSubscription(account, sent.subscriptionId);
-    for (const { code, qty } of subscription.lines) {
-      addToBag(bagOf(account), { code, qty, frequency: subscription.frequency });
+    const bag = bagOf(account);
+    bag.lines = bag.lines.filter(({ refillOf }) => refillOf !== subscription.id);
+    for (const { code, qty, isAttachment, attachedToSubscription } of subscription.lines) {
+      const frequency = !isAttachment || attachedToSubscription ? subscription.frequency : 0;
+      addToBag(bag, { code, qty, frequency, refillOf: subscription.id });
     }
-    subscription.next = noonIn(subscription.frequency * 7, new Date(subscription.next));
   },
   '/updateSubscription': edited((subscription, call) => {
     for (const [name, value] of Object.entries(call.sent.changes ?? {})) {

@@ -44,6 +44,7 @@ export const OrderDetails = z.object({
     credits: z.number(),
     shipping: z.number(),
     tax: z.number(),
+    tip_amount: z.number().optional(),
     total: z.number(),
     locationData: z
       .object({
@@ -82,5 +83,7 @@ export const CheckoutConfirmation = z.object({
   tip_amount: z.number(),
   total: z.number(),
   paymentDetails: anyValue,
+  /** The order turned a Pro membership into PRO+. */
+  membershipUpgraded: z.boolean().optional(),
 });
 export type CheckoutConfirmation = z.infer<typeof CheckoutConfirmation>;

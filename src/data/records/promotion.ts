@@ -25,6 +25,8 @@ export const AppliedPromo = z.object({
       applyToWhich: z.string().optional(),
       applyToNth: z.number().optional(),
       applyToCode: z.string().nullish(),
+      /** Of free shipping: the shipping method that it pays for. */
+      shippingTypeCode: z.string().optional(),
       isSubscription: z.string().optional(),
       maximum: anyValue,
       displayAmount: z.number(),
