@@ -102,8 +102,11 @@ test('says once that the bag could not be filled', async ({ page, world }) => {
   const failToAdd = async () => {
     const refuse = await holdBack(page, '/addToCart');
     await button(page, /^BUY NOW/).click();
-    await screenOf(page, 'PurchasePanelScreen').getByRole('button', { name: 'ADD TO BAG' }).click();
+    await screenOf(page, 'PurchasePanelScreen').getByText('One Time Order').click();
+    await button(page, 'ADD TO BAG').click();
     await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
+    await page.goBack();
+    await expect(screenOf(page, 'PurchasePanelScreen')).toBeVisible();
     await page.goBack();
     await expect(button(page, 'See More Colors')).toBeVisible();
     refuse();
@@ -122,7 +125,8 @@ test('says once that the bag could not be filled', async ({ page, world }) => {
   await expect(toast).toHaveCount(0, { timeout: 1000 });
 });
 
-test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page }) => {
+test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page, world }) => {
+  await world.next({ path: '/getInitializationData', body: { userData: { isQuizComplete: true } } });
   await openAsGuest(page);
   await openProduct(page);
   await tryOn(page);

@@ -6,7 +6,6 @@ import { readDate, type DateInput } from './readDate';
 
 const shownAs = (name: DateFormat) => (date: DateInput) => formatDate(date, name);
 
-export const appointmentDetailFormatter = shownAs('APPOINTMENT_DETAILS_FORMAT');
 export const appointmentDayFormat = shownAs('DAY_MONTH_FORMAT');
 export const pastAppointmentDateFormatter = shownAs('APPOINTMENT_DATE_FORMAT');
 export const upcomingAppointmentCardFormat = shownAs('SEE_MY_COLOR_DATE_FORMAT');
@@ -15,6 +14,7 @@ export const upcomingAppointmentTimeFormatter = shownAs('TIME_FORMAT');
 const dayShownAs = (name: DateFormat) => (day: DateInput) => formatDay(day, name);
 
 export const pendingCancelationFormatter = dayShownAs('MONTH_DAY_YEAR_NUMBER_FORMAT');
+export const appointmentDetailFormatter = dayShownAs('APPOINTMENT_DETAILS_FORMAT');
 export const nextBillingDateFormatter = dayShownAs('NEXT_BILLING_DATE_FORMAT');
 export const seeMyColorDateFormat = dayShownAs('SEE_MY_COLOR_DATE_FORMAT');
 

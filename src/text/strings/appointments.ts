@@ -42,6 +42,13 @@ export const appointments = {
   APPOINTMENT_DETAILS_SCREEN: {
     title: 'APPOINTMENT',
     confirmed: 'Appointment Confirmed',
+    rebookAppointmentButton: 'Book again',
+    rebookAppointmentHint: 'Rebooks another appointment',
+    reschedule: 'Reschedule',
+    edit: 'Edit Service',
+    cancelAppointment: 'Cancel Appointment',
+    manageAppointmentAccessibilityHint: 'Manage appointment menu is shown',
+    noAgentApptError: 'This appointment does not have a colorist associated',
     shadesUsedLabel: 'Shades used',
     updateNotesSaved: 'Your appointment notes have been saved',
   },

@@ -14,6 +14,7 @@ import { signIn } from './signIn';
 import { start } from './start';
 import { subscriptions } from './subscriptions';
 import { visitUs } from './visitUs';
+import { visits } from './visits';
 
 const enStrings = {
   ...common,
@@ -21,6 +22,7 @@ const enStrings = {
   ...home,
   ...visitUs,
   ...appointments,
+  ...visits,
   ...checkout,
   ...payment,
   ...product,
