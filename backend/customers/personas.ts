@@ -1,5 +1,6 @@
 import { membershipPersonas } from '../memberships/personas';
 import { shopPersonas } from '../shop/personas';
+import { paymentPersonas } from '../payments/personas';
 
 import type { Persona } from './persona';
 import { storyPersonas } from './storyPersonas';
@@ -10,4 +11,5 @@ export const personas: Persona[] = [
   ...storyPersonas,
   ...shopPersonas,
   ...membershipPersonas,
+  ...paymentPersonas,
 ];

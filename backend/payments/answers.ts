@@ -4,6 +4,7 @@ import { ApiError } from '../server/answer';
 import { ownPaymentMethod, ownSubscription } from '../server/own';
 
 import type { PaymentMethod } from './demo';
+import { waysToPay } from './demo';
 import { profileRecord } from './records';
 
 /** What the app's own card sheet puts into its nonce: brand, last digits, month and year. */
@@ -30,7 +31,10 @@ function addMethod({ account, world, sent }: Call, method: Partial<PaymentMethod
 
 export const paymentAnswers: AnswersOf<'payment'> = {
   '/getPaymentProfiles': ({ account, world }) =>
-    account.paymentMethods.map((method) => profileRecord(account, method, world.now())),
+    waysToPay(account)
+      .map((method) => profileRecord(account, method, world.now()))
+      // Pay-later is listed once it pays something.
+      .filter(({ paymentProfileId, subs }) => paymentProfileId > 0 || subs?.length),
   '/getBraintreeClientToken': () => ({ braintreeClientToken: 'local-client-token' }),
   '/getRegionsByCountry': ({ sent: { country } }) =>
     country === 'US' ? REGIONS.map((code) => ({ code })) : [],

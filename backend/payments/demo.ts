@@ -1,4 +1,5 @@
 import type { PaymentProfileRecord } from '@/data/records/payment';
+import { PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 
 import type { Persona } from '../customers/persona';
 
@@ -31,6 +32,14 @@ const METHODS: Record<string, Method[]> = {
   pro: [VISA, card('MasterCard', '4444', 19)],
   subscriber: [VISA, card('American Express', '1005', -3)],
   applepay: [{ paymentGateway: 'apple pay', displayName: 'Apple Pay' }, VISA],
+  wallet: [
+    card('MasterCard', '5454', 14, { isDeclined: true }),
+    VISA,
+    { paymentGateway: 'paypal', displayName: 'wanda.ellis@velmora.example' },
+    { paymentGateway: 'amazon', displayName: 'Amazon Pay' },
+    card('JCB', '0505', 19),
+    card('Discover', '1117', 1),
+  ],
   trouble: [card('MasterCard', '5454', 14, { isDeclined: true }), card('Discover', '1117', -2)],
 };
 
@@ -45,3 +54,9 @@ export function createPaymentMethods({ name }: Persona, customerId: number, now:
         : new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + monthsLeft, 1)),
   }));
 }
+
+/** Whatever can pay a subscription: pay-later needs nothing stored. */
+export const waysToPay = ({ paymentMethods }: { paymentMethods: PaymentMethod[] }): PaymentMethod[] => [
+  ...paymentMethods,
+  PAYMENT_PROFILE_AFTERPAY,
+];

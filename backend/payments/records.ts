@@ -5,7 +5,7 @@ import { product } from '../products/catalogue';
 
 import type { PaymentMethod } from './demo';
 
-const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
+const monthNumber = (date: Date) => date.getUTCFullYear() * 12 + date.getUTCMonth();
 
 /** A payment method with what it pays and how long it is still good. */
 export function profileRecord(account: Account, method: PaymentMethod, now: Date): PaymentProfileRecord {
@@ -13,7 +13,7 @@ export function profileRecord(account: Account, method: PaymentMethod, now: Date
   const lastMonth = expires && new Date(expires.getTime() - 1);
   return {
     ...profile,
-    expiresIn: expires ? Math.floor((expires.getTime() - now.getTime()) / MONTH_MS) : null,
+    expiresIn: lastMonth ? monthNumber(lastMonth) - monthNumber(now) : null,
     displayGoodThru:
       lastMonth &&
       `${String(lastMonth.getUTCMonth() + 1).padStart(2, '0')}/${String(lastMonth.getUTCFullYear()).slice(2)}`,

@@ -1,6 +1,7 @@
 import type { ProductDetails } from '@/data/records/shop';
 
 import type { Account } from '../customers/accounts';
+import { waysToPay } from '../payments/demo';
 import { profileRecord } from '../payments/records';
 import type { AnswersOf, Call } from '../server/answer';
 import { ApiError } from '../server/answer';
@@ -42,7 +43,7 @@ function subscriptionsFor({ product_type }: ProductDetails, account: Account, no
   const target = held.find(({ tier }) => !tier);
   const colorPlus = held.find(({ tier }) => tier === 'colorplus');
   const main = target && product(target.lines[0]!.code);
-  const method = account.paymentMethods.find(
+  const method = waysToPay(account).find(
     ({ paymentProfileId }) => paymentProfileId === target?.paymentProfileId,
   );
   return {

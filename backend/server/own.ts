@@ -1,4 +1,5 @@
 import type { Account } from '../customers/accounts';
+import { waysToPay } from '../payments/demo';
 
 import { ApiError } from './answer';
 
@@ -9,8 +10,8 @@ export function ownSubscription({ subscriptions }: Account, id: unknown) {
   return subscription;
 }
 
-export function ownPaymentMethod({ paymentMethods }: Account, id: unknown) {
-  const method = paymentMethods.find(({ paymentProfileId }) => paymentProfileId === Number(id));
+export function ownPaymentMethod(account: Account, id: unknown) {
+  const method = waysToPay(account).find(({ paymentProfileId }) => paymentProfileId === Number(id));
   if (!method) throw new ApiError(404, 'NOT_FOUND', 'There is no such payment method.');
   return method;
 }

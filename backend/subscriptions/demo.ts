@@ -52,6 +52,7 @@ const COLOR: Holding = { codes: ['chestnut-brown-5n', 'gloss-caramel'], frequenc
 const HOLDINGS: Record<string, Holding[]> = {
   subscriber: [COLOR, { codes: ['silk-mask'], frequency: 8, isCanceled: true }],
   applepay: [COLOR],
+  wallet: [COLOR, { codes: ['cool-mask'], frequency: 8, nextInDays: 30 }],
   trouble: [
     { codes: ['rosewood-5r'], frequency: 6, nextInDays: 4 },
     { codes: ['cool-mask'], frequency: 8, paidBy: 1 },

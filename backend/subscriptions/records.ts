@@ -1,6 +1,7 @@
 import type { Account } from '../customers/accounts';
 import { LOYALTY, membershipFields, proDetails, proPlusDetails } from '../memberships/records';
 import type { Tier } from '../memberships/tiers';
+import { waysToPay } from '../payments/demo';
 import { profileRecord } from '../payments/records';
 import { lineProduct, product } from '../products/catalogue';
 import { noonIn } from '../server/days';
@@ -32,7 +33,7 @@ export function subscriptionRecord(account: Account, subscription: Subscription,
   const { id, frequency, status, next, startedAt, canceledAt, paymentProfileId, addressId } = subscription;
   const items = subscription.lines.map((line) => itemRecord(subscription, line));
   const subTotal = sumOf(items.map(({ price, qty }) => price * qty));
-  const method = account.paymentMethods.find((one) => one.paymentProfileId === paymentProfileId);
+  const method = waysToPay(account).find((one) => one.paymentProfileId === paymentProfileId);
   const nextDay = new Date(next);
   return {
     id,

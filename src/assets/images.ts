@@ -31,6 +31,7 @@ import amazonLogo from './icons/payment/amazon.png';
 import amexLogo from './icons/payment/amex.png';
 import cardLogo from './icons/payment/card.png';
 import discoverLogo from './icons/payment/discover.png';
+import jcbLogo from './icons/payment/jcb.png';
 import mastercardLogo from './icons/payment/mastercard.png';
 import paypalLogo from './icons/payment/paypal.png';
 import visaLogo from './icons/payment/visa.png';
@@ -113,6 +114,7 @@ export const images = {
     mastercard: mastercardLogo,
     americanexpress: amexLogo,
     discover: discoverLogo,
+    jcb: jcbLogo,
     card: cardLogo,
   },
   PDP: {

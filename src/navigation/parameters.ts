@@ -74,7 +74,14 @@ export interface RouteParameters {
 
   [routes.ORDER_DETAILS_SCREEN]: { orderId: Id };
   [routes.PAYMENT_METHODS_SCREEN]: PaymentChoice;
-  [routes.ADDRESSES_SCREEN]: { addressId?: Id; onAddressSelected?: (address: CustomerAddress) => void };
+  [routes.PAYMENT_METHOD_DETAIL]: { paymentProfileId: Id };
+  [routes.ADDRESSES_SCREEN]: {
+    editing?: boolean;
+    addressId?: Id;
+    /** Gets the chosen one and leads back. */
+    onAddressSelected?: (address: CustomerAddress) => void;
+  };
+  [routes.ADD_ADDRESS_SCREEN]: { editAddress?: CustomerAddress };
   [routes.REFERRAL_SCREEN]: { purchaseFlow?: boolean };
 
   [routes.AUTHENTICATION_SCREEN]: { isSignUpSelected?: boolean };
@@ -101,7 +108,10 @@ interface ForSubscription {
 }
 interface PaymentChoice {
   selectedPaymentId?: Id | null;
+  /** Gets the chosen one and leads back. */
   onPaymentProfileSelected?: (profile: PaymentProfileRecord) => void;
+  /** Asks for a new method at once, and leaves when that is over. */
+  fromBookingFlow?: boolean;
 }
 
 export type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters

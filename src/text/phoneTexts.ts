@@ -6,6 +6,12 @@ export function phoneFormatter(text?: string | null) {
   return `(${area}${exchange && `) ${exchange}`}${line && ` ${line}`}`;
 }
 
+/** A stored or pasted number as a field holds it: without its country, "+1" or the 1 of eleven digits. */
+export function nationalPhone(text?: string | null) {
+  const digits = (text ?? '').replace(/^\s*\+1/, '').replace(/\D/g, '');
+  return phoneFormatter(digits.replace(/^1(?=\d{10}$)/, ''));
+}
+
 /** A stored number as it is shown: "+1 (555) 123-4567". Nothing for what is no American number. */
 export function formatPhoneNumber(text?: string | null) {
   const parts = /^(1?)(\d{3})(\d{3})(\d{4})$/.exec((text ?? '').replace(/\D/g, ''));

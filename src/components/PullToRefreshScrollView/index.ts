@@ -1,2 +1,3 @@
 export * from './PullToRefreshScrollView';
 export * from './useRefreshControls';
+export * from './useRenewedRequest';

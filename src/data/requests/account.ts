@@ -1,3 +1,4 @@
+import type { AddressForm } from '@/data/api/operations/address';
 import { AddressService, OrderService } from '@/data/api/services';
 import { dataOf, requestAction } from '@/data/store/requestAction';
 
@@ -6,5 +7,16 @@ export const getOrders = requestAction('GET_ORDERS', dataOf(OrderService.getOrde
 export const getOrderById = requestAction('GET_ORDER_BY_ID', dataOf(OrderService.getOrderById));
 
 export const getAddresses = requestAction('GET_ADDRESSES', dataOf(AddressService.getAddresses));
-export const saveAddress = requestAction('SAVE_ADDRESS', dataOf(AddressService.saveAddress));
-export const removeAddress = requestAction('REMOVE_ADDRESS', dataOf(AddressService.removeAddress));
+
+/** The answers hold no address, so the book is read anew: the default one may be another now. */
+export const saveAddress = requestAction('SAVE_ADDRESS', async (address: AddressForm, { dispatch }) => {
+  await AddressService.saveAddress(address);
+  await dispatch(getAddresses());
+});
+export const removeAddress = requestAction(
+  'REMOVE_ADDRESS',
+  async (removed: { addressId: number }, { dispatch }) => {
+    await AddressService.removeAddress(removed);
+    await dispatch(getAddresses());
+  },
+);

@@ -1,6 +1,7 @@
+import { subscriptionIdsOf } from '@/data/selectors/paymentPredicates';
 import { subscriptionPaymentProfileSelector } from '@/data/selectors/subscription';
 import { showCardDropIn, USER_CANCELLATION } from '@/platform/cardDropIn';
-import { deviceStorage } from '@/platform/deviceStorage';
+import { PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 
 import { storeOf } from '../../../tests/localStore';
 
@@ -28,30 +29,19 @@ const address = {
   isBillingAddress: true,
 };
 
-it('keeps what the drop-in gave in memory until the billing address is there', async () => {
+it('keeps what the drop-in gave out of the store', async () => {
   const { store } = await storeOf('new');
   const result = { nonce: 'card_Visa_4242_0930', type: 'Visa', deviceData: 'device' };
   dropIn.mockResolvedValueOnce(result);
-  await store.dispatch(addPaymentMethod({}));
-  const pending = () => store.getState().paymentProfiles.braintreePaymentMethodInfo;
-  expect(pending()).toEqual(result);
-  expect(dropIn).toHaveBeenCalledWith({ clientToken: 'local-client-token', payPal: false });
-
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(await deviceStorage.getItem('root')).not.toContain(result.nonce);
-
-  await store.dispatch(addBillingInfo({ is_default: true, address, nonce: result.nonce, type: result.type }));
-  expect(pending()).toEqual({});
-  expect(store.getState().paymentProfiles.lastPaymentProfile).toMatchObject({ ccNum: '4242' });
+  expect(await store.dispatch(addPaymentMethod({}))).toEqual({ status: 'SUCCESS' });
+  expect(dropIn).toHaveBeenCalledWith({ clientToken: 'local-client-token', payPal: false }, undefined);
+  expect(JSON.stringify(store.getState())).not.toContain(result.nonce);
 });
 
 it('takes a closed drop-in for no failure', async () => {
   const { store } = await storeOf('new');
-  const onCancel = jest.fn();
   dropIn.mockRejectedValueOnce(Object.assign(new Error('closed'), { code: USER_CANCELLATION }));
-  await store.dispatch(addPaymentMethod({ onCancel }));
-  expect(onCancel).toHaveBeenCalledTimes(1);
-  expect(store.getState().statusReducer.ADD_PAYMENT_METHOD).toEqual({ status: 'NOT_STARTED' });
+  expect(await store.dispatch(addPaymentMethod({}))).toEqual({ status: 'NOT_STARTED' });
 });
 
 it.each([
@@ -73,9 +63,13 @@ it('calls for attention while a card that fails pays subscriptions', async () =>
   await dispatch(getPaymentProfiles());
   expect(state().paymentNeedsAttention).toBe(true);
 
-  const { paymentProfileId } = state().paymentProfiles[0]!;
-  await dispatch(updatePaymentProfileForSubscriptions({ paymentProfileId, subIds: [] }));
+  const [first, second] = state().paymentProfiles.flatMap(subscriptionIdsOf);
+  const { paymentProfileId } = PAYMENT_PROFILE_AFTERPAY;
+  await dispatch(updatePaymentProfileForSubscriptions({ paymentProfileId, subIds: [first!] }));
+  expect(state().paymentNeedsAttention).toBe(true);
+  await dispatch(updatePaymentProfileForSubscriptions({ paymentProfileId, subIds: [second!] }));
   expect(state().paymentNeedsAttention).toBe(false);
+  expect(subscriptionIdsOf(state().paymentProfiles.at(-1)!)).toEqual([first, second]);
 });
 
 it('leaves an expired card alone that pays nothing, and offers pay-later once', async () => {

@@ -1,7 +1,8 @@
+import { operations } from '@/data/api/operations';
 import type { BillingInfo, SubscriptionPayment } from '@/data/api/operations/payment';
 import { PaymentService } from '@/data/api/services';
-import { Cancelled, dataOf, plainAction, requestAction } from '@/data/store/requestAction';
-import type { DropInResult } from '@/platform/cardDropIn';
+import { renewQueries } from '@/data/queries/queryCache';
+import { Cancelled, dataOf, requestAction } from '@/data/store/requestAction';
 import { showCardDropIn, USER_CANCELLATION } from '@/platform/cardDropIn';
 
 export const getPaymentProfiles = requestAction(
@@ -15,48 +16,46 @@ export const zipCodeValidation = requestAction(
 );
 export const disablePaymentProfile = requestAction(
   'DISABLE_PAYMENT_PROFILE',
-  dataOf(PaymentService.disablePaymentProfile),
+  async (method: { paymentProfileId: number }) => {
+    await PaymentService.disablePaymentProfile(method);
+    return method;
+  },
 );
-
-export const resetBraintreePaymentMethodInfo = plainAction('RESET_BRAINTREE_PAYMENT_METHOD_INFO');
-export const resetLastPaymentProfile = plainAction('RESET_LAST_PAYMENT_PROFILE');
-
-interface NewPaymentMethod {
-  isPaypalActive?: boolean;
-  onSuccess?: (result: DropInResult) => void;
-  onCancel?: () => void;
-}
 
 /** Lets the customer enter a card or account. It becomes a payment method once `addBillingInfo` has sent its address. */
 export const addPaymentMethod = requestAction(
   'ADD_PAYMENT_METHOD',
-  async ({ isPaypalActive = false, onSuccess, onCancel }: NewPaymentMethod, { dispatch }) => {
+  async ({ isPaypalActive = false, signal }: { isPaypalActive?: boolean; signal?: AbortSignal }) => {
     const { data } = await PaymentService.getBraintreeClientToken();
+    if (signal?.aborted) throw new Cancelled();
     const options = { clientToken: data.braintreeClientToken, payPal: isPaypalActive };
-    const result = await showCardDropIn(options).catch((error) => {
-      dispatch(resetBraintreePaymentMethodInfo());
-      if (error?.code !== USER_CANCELLATION) throw error;
-      onCancel?.();
-      throw new Cancelled();
+    return showCardDropIn(options, signal).catch((error) => {
+      throw error?.code === USER_CANCELLATION ? new Cancelled() : error;
     });
-    onSuccess?.(result);
-    return result;
   },
 );
 
+/** The back end takes a moment to list a method that it has just stored. */
+const UNTIL_LISTED = 700;
+
 export const addBillingInfo = requestAction(
   'ADD_BILLING_INFO',
-  async ({ type, ...info }: BillingInfo & { type?: string }) => {
+  async ({ type, ...info }: BillingInfo & { type?: string }, { dispatch }) => {
     const isPayPal = type?.toLowerCase() === 'paypal';
-    return (await (isPayPal ? PaymentService.addPayPalInfo(info) : PaymentService.addBillingInfo(info))).data;
+    const { data } = await (isPayPal
+      ? PaymentService.addPayPalInfo(info)
+      : PaymentService.addBillingInfo(info));
+    setTimeout(() => dispatch(getPaymentProfiles()), UNTIL_LISTED);
+    return data;
   },
 );
 
 export const updatePaymentProfileForSubscriptions = requestAction(
   'UPDATE_PAYMENT_PROFILE_FOR_SUBSCRIPTIONS',
-  async ({ onSuccess, ...payment }: SubscriptionPayment & { onSuccess?: (answer: unknown) => void }) => {
-    const { data } = await PaymentService.updatePaymentProfileForSubscriptions(payment);
-    onSuccess?.(data);
-    return data;
+  async (payment: SubscriptionPayment, { dispatch }) => {
+    await PaymentService.updatePaymentProfileForSubscriptions(payment);
+    renewQueries(operations.subscription.getSubscriptionDetails);
+    await dispatch(getPaymentProfiles());
+    return payment;
   },
 );

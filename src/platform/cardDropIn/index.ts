@@ -24,9 +24,9 @@ interface VendorSheet {
 
 /**
  * Asks for a new card or account on the payment vendor's own sheet or, where that isn't linked, on one of the app's.
- * Rejects with the code USER_CANCELLATION when the customer closes it.
+ * Rejects with the code USER_CANCELLATION when the customer closes it, or the signal closes the app's.
  */
-export function showCardDropIn(options: DropInOptions): Promise<DropInResult> {
+export function showCardDropIn(options: DropInOptions, signal?: AbortSignal): Promise<DropInResult> {
   const vendorSheet = nativeModule<VendorSheet>('BraintreeDropIn');
-  return vendorSheet ? vendorSheet.show({ ...options, ...FIXED_OPTIONS }) : showSheet(options);
+  return vendorSheet ? vendorSheet.show({ ...options, ...FIXED_OPTIONS }) : showSheet(options, signal);
 }

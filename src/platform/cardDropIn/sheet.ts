@@ -17,10 +17,11 @@ export const useCardSheet = create<{ sheet: Sheet | null }>(() => ({ sheet: null
 
 let sheets = 0;
 
-export function showSheet(options: DropInOptions) {
+export function showSheet(options: DropInOptions, signal?: AbortSignal) {
   return new Promise<DropInResult>((finish, reject) => {
     const close = () =>
       reject(Object.assign(new Error('The customer closed it'), { code: USER_CANCELLATION }));
+    signal?.addEventListener('abort', close);
     useCardSheet.setState({ sheet: { number: (sheets += 1), options, finish, close } });
   }).finally(() => useCardSheet.setState({ sheet: null }));
 }

@@ -1,3 +1,10 @@
+import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const addressScreens = {} satisfies ScreenTable;
+import { AddAddressScreen } from './AddAddressScreen/AddAddressScreen';
+import { AddressesScreen } from './AddressesScreen/AddressesScreen';
+
+export const addressScreens = {
+  [routes.ADDRESSES_SCREEN]: () => AddressesScreen,
+  [routes.ADD_ADDRESS_SCREEN]: () => AddAddressScreen,
+} satisfies ScreenTable;

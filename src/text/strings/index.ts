@@ -15,6 +15,7 @@ import { start } from './start';
 import { subscriptions } from './subscriptions';
 import { visitUs } from './visitUs';
 import { visits } from './visits';
+import { wallet } from './wallet';
 
 const enStrings = {
   ...common,
@@ -25,6 +26,7 @@ const enStrings = {
   ...visits,
   ...checkout,
   ...payment,
+  ...wallet,
   ...product,
   ...purchase,
   ...reviews,

@@ -1,7 +1,7 @@
 /** Tab labels and header titles. */
 export const navigation = {
   TAB_BAR: { dashboardLabel: 'HOME', tressaryLabel: 'VISIT US', membershipLabel: 'MEMBERSHIP' },
-  PROFILE: { title: 'PROFILE' },
+  PROFILE: { title: 'PROFILE', addressBook: 'ADDRESS BOOK' },
   ORDER_DETAILS_SCREEN: { title: 'DETAILS' },
   ANNOUNCEMENT_DETAILS_SCREEN: { title: 'DETAILS' },
   MY_DETAILS_SCREEN: { title: 'My details', deleteAccount: 'DELETE ACCOUNT' },

@@ -72,6 +72,8 @@ const valueAt = (values: object, path: string) =>
 
 /** "zipCode" and "zip_code" both read "Zip code". */
 function readable(field: string) {
-  const words = field.replace(/[_.]/g, ' ').replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+  const words = field
+    .replace(/[_.]/g, ' ')
+    .replace(/[A-Z]|(?<=[a-z])\d/g, (letter) => ` ${letter.toLowerCase()}`);
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

@@ -17,6 +17,7 @@ export const address: Slice<AddressState> = {
   handlers: [
     on(getAddresses.success, (state, { addresses }) => {
       state.addresses = addresses;
+      state.defaultAddress = Object.values(addresses).find((entry) => entry.is_default_shipping) ?? null;
     }),
     on(getInitializationData.success, (state, { defaultAddress }) => {
       state.defaultAddress = defaultAddress;

@@ -1,7 +1,7 @@
 import type { Region, ZipCodeInfo } from '@/data/api/operations/payment';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import * as requests from '@/data/requests/payment';
-import type { DropInResult } from '@/platform/cardDropIn';
+import { needsAttention } from '@/data/selectors/paymentPredicates';
 import { PAYMENT_GATEWAYS, PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 
 import type { Slice } from '../slice';
@@ -11,12 +11,9 @@ export interface PaymentProfilesState {
   /** The billing regions of the chosen country. */
   states: Region[];
   paymentProfiles: PaymentProfileRecord[];
-  /** What the customer entered, while its billing address is still to come. */
-  braintreePaymentMethodInfo: Partial<DropInResult>;
   zipCodeInfo: Partial<ZipCodeInfo>;
   /** A method that pays subscriptions is declined or expired. */
   paymentNeedsAttention: boolean;
-  lastPaymentProfile: PaymentProfileRecord | null;
 }
 
 const withAfterpayOption = (profiles: PaymentProfileRecord[]) =>
@@ -24,20 +21,17 @@ const withAfterpayOption = (profiles: PaymentProfileRecord[]) =>
     ? profiles
     : [...profiles, PAYMENT_PROFILE_AFTERPAY];
 
-const failsSubscriptions = ({ isDeclined, expiresIn, subs }: PaymentProfileRecord) =>
-  (isDeclined === true || (expiresIn ?? 0) < 0) && Boolean(subs?.length);
+const failsSubscriptions = (method: PaymentProfileRecord) =>
+  needsAttention(method) && Boolean(method.subs?.length);
 
 export const paymentProfiles: Slice<PaymentProfilesState> = {
   initial: {
     states: [],
     paymentProfiles: [],
-    braintreePaymentMethodInfo: {},
     zipCodeInfo: {},
     paymentNeedsAttention: false,
-    lastPaymentProfile: null,
   },
-  // The drop-in's result is as good as the card itself.
-  stored: { except: ['braintreePaymentMethodInfo'] },
+  stored: true,
   signOut: 'reset',
   handlers: [
     on(requests.getPaymentProfiles.success, (state, profiles = []) => {
@@ -47,25 +41,27 @@ export const paymentProfiles: Slice<PaymentProfilesState> = {
     on(requests.getBillingStates.success, (state, states) => {
       state.states = states;
     }),
-    on(requests.addPaymentMethod.success, (state, result) => {
-      state.braintreePaymentMethodInfo = result;
-    }),
-    on(requests.resetBraintreePaymentMethodInfo, (state) => {
-      state.braintreePaymentMethodInfo = {};
-    }),
     on(requests.zipCodeValidation.success, (state, info) => {
       state.zipCodeInfo = info;
     }),
     on(requests.addBillingInfo.success, (state, profile) => {
-      state.lastPaymentProfile = profile;
+      if (profile.is_default) for (const other of state.paymentProfiles) other.is_default = false;
       state.paymentProfiles.push(profile);
-      state.braintreePaymentMethodInfo = {};
     }),
-    on(requests.updatePaymentProfileForSubscriptions.success, (state) => {
-      state.paymentNeedsAttention = false;
+    // Holds even when the list couldn't be read anew: whether a method may be removed depends on it.
+    on(requests.updatePaymentProfileForSubscriptions.success, (state, { paymentProfileId, subIds }) => {
+      const isMoved = ({ id }: { id: number }) => subIds.map(Number).includes(id);
+      const moved = state.paymentProfiles.flatMap(({ subs = [] }) => subs.filter(isMoved));
+      for (const method of state.paymentProfiles) {
+        const kept = (method.subs ?? []).filter((subscription) => !isMoved(subscription));
+        method.subs = method.paymentProfileId === paymentProfileId ? [...kept, ...moved] : kept;
+      }
+      state.paymentNeedsAttention = state.paymentProfiles.some(failsSubscriptions);
     }),
-    on(requests.resetLastPaymentProfile, (state) => {
-      state.lastPaymentProfile = null;
+    on(requests.disablePaymentProfile.success, (state, { paymentProfileId }) => {
+      state.paymentProfiles = state.paymentProfiles.filter(
+        (each) => each.paymentProfileId !== paymentProfileId,
+      );
     }),
   ],
 };

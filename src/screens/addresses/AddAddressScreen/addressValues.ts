@@ -1,0 +1,35 @@
+import type { AddressForm } from '@/data/api/operations/address';
+import type { CustomerAddress } from '@/data/records/address';
+import { nationalPhone } from '@/text/phoneTexts';
+import type { Constraints } from '@/text/validation';
+import { PHONE_NUMBER_PATTERN, ZIP_CODE_PATTERN } from '@/text/validation';
+
+export const valuesOf = (address?: CustomerAddress) => ({
+  firstName: address?.first_name ?? '',
+  lastName: address?.last_name ?? '',
+  street1: address?.street_1 ?? '',
+  street2: address?.street_2 ?? '',
+  zipCode: address?.post_code ?? '',
+  city: address?.city ?? '',
+  state: address?.region ?? '',
+  phone: nationalPhone(address?.phone),
+});
+
+export type AddressValues = ReturnType<typeof valuesOf>;
+
+export const addressConstraints: Constraints<AddressValues> = {
+  firstName: { presence: true },
+  lastName: { presence: true },
+  street1: { presence: true },
+  zipCode: { presence: true, format: { pattern: ZIP_CODE_PATTERN } },
+  city: { presence: true },
+  state: { presence: true },
+  phone: { presence: true, format: { pattern: PHONE_NUMBER_PATTERN } },
+};
+
+export const bodyOf = ({ zipCode, state, ...values }: AddressValues, id?: number): AddressForm => ({
+  ...values,
+  id,
+  postCode: zipCode,
+  region: state,
+});

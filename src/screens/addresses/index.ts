@@ -1,0 +1,3 @@
+export { StateDropdown } from './StateDropdown';
+export { useBillingStates } from './useBillingStates';
+export { useZipLookup } from './useZipLookup';
