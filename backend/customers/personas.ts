@@ -1,6 +1,6 @@
 import { membershipPersonas } from '../memberships/personas';
-import { shopPersonas } from '../shop/personas';
 import { paymentPersonas } from '../payments/personas';
+import { shopPersonas } from '../shop/personas';
 
 import type { Persona } from './persona';
 import { storyPersonas } from './storyPersonas';
