@@ -74,6 +74,7 @@ module.exports = {
     ],
     ['expo-local-authentication', { faceIDPermission: FACE_ID_USAGE }],
     ['expo-secure-store', { faceIDPermission: FACE_ID_USAGE }],
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_KEY }],
     ...googleSignIn,
   ],
   extra: { settings },

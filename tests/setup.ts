@@ -22,3 +22,5 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: () => new Promise(() => {}),
   addNetworkStateListener: () => ({ remove: () => {} }),
 }));
+
+jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));

@@ -11,6 +11,8 @@ function positionIn({ lat, lon }: Record<string, unknown>): GeoPoint | undefined
   return lat && lon && Number.isFinite(point.lat + point.lon) ? point : undefined;
 }
 
+const NEARBY_MILES = 60;
+
 const inRegions = <Entry extends Salon>(salons: Entry[]) =>
   regions.map(({ _id, name }) => ({ name, salons: salons.filter(({ region_id }) => region_id === _id) }));
 
@@ -22,7 +24,9 @@ export const salonAnswers: AnswersOf<'salon'> = {
     return Object.fromEntries(listed.map((region) => [region.name, region.salons]));
   },
   '/getClosestTressarys': ({ world, sent }) => ({
-    tressarys: byDistance(salonsAt(world.now()).filter(isBookable), positionIn(sent) ?? CITY_CENTER),
+    tressarys: byDistance(salonsAt(world.now()).filter(isBookable), positionIn(sent) ?? CITY_CENTER).filter(
+      ({ distance }) => Number(distance) <= NEARBY_MILES,
+    ),
   }),
   '/getSelectedTressary': ({ world, account }) => ({
     selectedTRS: byDistance(salonsAt(world.now()), CITY_CENTER).find(

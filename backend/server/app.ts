@@ -5,6 +5,7 @@ import { getCookie } from 'hono/cookie';
 
 import { operations } from '@/data/api/operations';
 
+import { geocoder } from '../salons/geocoder';
 import { site } from '../site';
 
 import type { ApiPath } from './answer';
@@ -27,6 +28,7 @@ export function createBackend({ withControl }: { withControl: boolean }) {
   });
   app.all('/api/*', answerCall);
   app.route('/site', site);
+  app.route('/maps', geocoder);
   if (withControl) app.route('/control', control);
   app.notFound((context) => context.json(errorRecord('NOT_FOUND', 'There is nothing here'), 404));
   app.onError((error, context) => {

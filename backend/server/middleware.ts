@@ -10,7 +10,7 @@ type Handler = (
   next: (error?: unknown) => void,
 ) => unknown;
 
-const OWN_PATHS = /^\/(api|site|control)(\/|$)/;
+const OWN_PATHS = /^\/(api|site|maps|control)(\/|$)/;
 
 /** Not every text that a browser can send as an address is one. */
 function isAddress(url: string) {

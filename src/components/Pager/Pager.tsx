@@ -1,10 +1,15 @@
 import type { ReactNode } from 'react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { clipped } from '@/platform/clipped';
@@ -23,10 +28,18 @@ interface PagerProps {
   loops?: boolean;
   /** How many pages on each side of the current one are drawn. */
   reach?: number;
+  /** The page that `reach` counts from, for an owner who follows the pages that pass on a long way. */
+  reachFrom?: number;
+  /** Where the current page rests. */
+  align?: 'center' | 'start';
+  /** Milliseconds of the move to a new `index`. */
+  moveDuration?: number;
+  /** Is told in every frame where the pages stand: 2.5 is halfway from page 2 to page 3. Never past one round. */
+  offset?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages side by side, the current one in the middle. They follow the finger, or the mouse, and settle one by one. */
+/** Pages side by side. They follow the finger, or the mouse, and settle one by one. */
 export function Pager({
   pageCount,
   pageWidth,
@@ -36,6 +49,10 @@ export function Pager({
   renderPage,
   loops = false,
   reach = pageCount,
+  reachFrom = index,
+  align = 'center',
+  moveDuration = 300,
+  offset,
   style,
 }: PagerProps) {
   /** In pages; where the pages loop it counts on past the last. */
@@ -43,10 +60,18 @@ export function Pager({
   const dragStart = useSharedValue(index);
   const [swipes, setSwipes] = useState(0);
 
+  const moveTo = useEffectEvent((to: number) =>
+    position.set(moveDuration ? withTiming(to, { duration: moveDuration }) : to),
+  );
   useEffect(() => {
     const rounds = loops ? Math.round((position.get() - index) / pageCount) : 0;
-    position.set(withTiming(index + rounds * pageCount));
+    moveTo(index + rounds * pageCount);
   }, [index, swipes, loops, pageCount, position]);
+
+  useAnimatedReaction(
+    () => (loops ? modulo(position.get(), pageCount) : position.get()),
+    (place) => offset?.set(place),
+  );
 
   const settle = (step: number) => {
     const page = index + step;
@@ -78,7 +103,7 @@ export function Pager({
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={[clipped, style]}>
         {Array.from({ length: pageCount }, (_, page) => {
-          const distance = Math.abs(page - index);
+          const distance = Math.abs(page - reachFrom);
           const isNear = distance <= reach || (loops && pageCount - distance <= reach);
           return (
             isNear && (
@@ -87,6 +112,7 @@ export function Pager({
                 page={page}
                 position={position}
                 width={pageWidth}
+                align={align}
                 round={loops ? pageCount : undefined}
                 onFocus={() => page !== index && onIndexChange(page)}
               >
@@ -104,20 +130,24 @@ interface PageProps {
   page: number;
   position: SharedValue<number>;
   width: number;
+  align: PagerProps['align'];
   /** Number of pages in a round, where they loop. */
   round?: number;
   onFocus: () => void;
   children: ReactNode;
 }
 
-function Page({ page, position, width, round, onFocus, children }: PageProps) {
+function Page({ page, position, width, align, round, onFocus, children }: PageProps) {
+  // How many pages of a round lie to the left. At the edge, a page that has left is needed on the right at once.
+  const behind = align === 'start' ? 0.999 : (round ?? 0) / 2;
+  const side = align === 'start' ? { left: 0 } : { marginLeft: -width / 2 };
   const place = useAnimatedStyle(() => {
     const away = page - position.get();
-    const nearest = round ? modulo(away + round / 2, round) - round / 2 : away;
+    const nearest = round ? modulo(away + behind, round) - behind : away;
     return { transform: [{ translateX: nearest * width }] };
   });
   return (
-    <Animated.View onFocus={onFocus} style={[styles.page, { width, marginLeft: -width / 2 }, place]}>
+    <Animated.View onFocus={onFocus} style={[styles.page, { width }, side, place]}>
       {children}
     </Animated.View>
   );

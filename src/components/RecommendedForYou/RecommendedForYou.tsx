@@ -7,7 +7,7 @@ import { testIds } from '@/components/testIds';
 import { DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
 import { getRecommendedForYou } from '@/data/requests/appointment';
 import { useAppDispatch } from '@/data/store/hooks';
-import { useDYProductRecommendations } from '@/integrations/personalisation';
+import { useDYEngage, useDYProductRecommendations } from '@/integrations/personalisation';
 import { PDP_SCREEN } from '@/navigation/routes';
 
 import type { RecommendedItem, TileOptions } from './Recommendation';
@@ -32,6 +32,7 @@ export function RecommendedForYou<Item extends RecommendedItem>({
 }: RecommendedForYouProps<Item>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { engageDYMutation } = useDYEngage();
   const { dyProductRecommendations } = useDYProductRecommendations({ selector: dyProductSelector });
 
   useEffect(() => {
@@ -47,6 +48,7 @@ export function RecommendedForYou<Item extends RecommendedItem>({
     if (handlePress) return handlePress(item as Item);
     // A second press comes while the new page slides in.
     if (!navigation.isFocused()) return;
+    if (isPersonalised) engageDYMutation({ slotId: item.slotId });
     // Pushed, since `go` would return to the product page that is open.
     navigation.dispatch(StackActions.push(PDP_SCREEN, { code: item.code, fromRecommendations: true }));
   };

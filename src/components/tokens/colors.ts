@@ -47,6 +47,7 @@ export const Colors = {
 
 export const AppColors = {
   paleBlue: '#e6eef6',
+  mapWater: '#c9d6ea',
   sandWhite: '#ede9da',
   /** Amounts that lower a total. */
   moneyGreen: '#85bb65',

@@ -44,7 +44,4 @@ export const TressaryService = {
       (await salon.getClosestTressarys(positionQuery(position))).data,
     ),
   getSelectedTressary: async () => GetSelectedTressaryResponse.map((await salon.getSelectedTressary()).data),
-  setTressary: async (trsCode: string) => {
-    await salon.setTressary(trsCode);
-  },
 };

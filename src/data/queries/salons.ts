@@ -1,6 +1,5 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { z } from 'zod';
 
 import { operations } from '@/data/api/operations';
 import { positionQuery } from '@/data/api/operations/salon';
@@ -9,24 +8,18 @@ import { TressaryService } from '@/data/api/services';
 import { typedRequest } from '@/data/api/typedRequest';
 import { TRSRegions, TRSServicePackages } from '@/data/records/salon';
 import { useCustomer } from '@/data/session/useCustomer';
-import type { RootState } from '@/data/store/state';
 import { getCurrentPosition } from '@/platform/location';
 
-import { typedQuery } from './typedQuery';
+import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 
 const { salon } = operations;
-
-function useSessionQuery<Record>(key: unknown[], queryFn: () => Promise<Record>) {
-  const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
-  return useQuery({ queryKey: [...key, sessionNumber], queryFn });
-}
 
 const getTRSsLocations = async () =>
   GetTressarysResponse.mapGroupedByArea((await TressaryService.getAllTressarys()).data);
 
 /** All salons, with their distances where the app may know the position. */
 export function useTRSLocations() {
-  const { data, isLoading, isError, refetch } = useSessionQuery([salon.getTressarys.path], getTRSsLocations);
+  const { data, isLoading, isError, refetch } = useOperationQuery(salon.getTressarys, getTRSsLocations);
   const tressarys = useMemo(() => Object.values(data ?? {}).flat(), [data]);
   return { tressarys, trssGroupedByArea: data, isLoading, isError, refetch };
 }
@@ -34,9 +27,10 @@ export function useTRSLocations() {
 /** The salon that the customer has made hers, if any. */
 export function useCustomerTRS() {
   const favorite = useCustomer(({ favoriteTrsCode }) => favoriteTrsCode);
-  const { data, isLoading } = useSessionQuery(
-    [salon.getSelectedTressary.path, favorite],
+  const { data, isLoading } = useOperationQuery(
+    salon.getSelectedTressary,
     TressaryService.getSelectedTressary,
+    { keyParts: [favorite] },
   );
   return { tressary: data ?? undefined, isLoading };
 }
@@ -45,20 +39,18 @@ interface SelectOptions {
   onSuccess?: () => void;
 }
 
+const useSelection = typedMutation(salon.setTressary, z.unknown());
+
 /** Whatever depends on the customer's salon has its code in its key, and so follows a new choice. */
 export function useSelectTRS({ onSuccess }: SelectOptions = {}) {
-  const { mutate, isPending } = useMutation({
-    mutationFn: TressaryService.setTressary,
-    onSuccess: (_, trsCode) => useCustomer.getState().setFavoriteTrsCode(trsCode),
-  });
-  const selectTRS = (trsCode: string, call: SelectOptions = {}) =>
-    mutate(trsCode, {
-      onSuccess: () => {
-        onSuccess?.();
-        call.onSuccess?.();
-      },
-    });
-  return { selectTRS, isLoading: isPending };
+  const { run, isRunning } = useSelection();
+  const selectTRS = async (trsCode: string, call: SelectOptions = {}) => {
+    if ((await run(trsCode)).status !== 'SUCCESS') return;
+    useCustomer.getState().setFavoriteTrsCode(trsCode);
+    onSuccess?.();
+    call.onSuccess?.();
+  };
+  return { selectTRS, isLoading: isRunning };
 }
 
 const usePackagesQuery = typedQuery(salon.getTRSAvailableServicePackages, TRSServicePackages);
@@ -85,8 +77,8 @@ const getTRSRegions = async () =>
 
 /** The salons that take bookings, by region. */
 export function useTRSRegions() {
-  const { data, error, isLoading, isSuccess, refetch } = useSessionQuery(
-    [salon.getTRSRegions.path],
+  const { data, error, isLoading, isSuccess, refetch } = useOperationQuery(
+    salon.getTRSRegions,
     getTRSRegions,
   );
   const refetchTRSRegions = useCallback(() => void refetch(), [refetch]);

@@ -20,23 +20,30 @@ interface Asking {
 }
 
 /**
- * A hook that reads an operation through the query cache. Its key names the sign-in, so that no customer ever sees
- * what another one's session brought.
+ * Reads through the query cache under an operation's name, for a read that takes more than calling it. The key names the
+ * sign-in, so that no customer ever sees what another one's session brought.
  */
+export function useOperationQuery<Record>(
+  { path }: Operation,
+  queryFn: () => Promise<Record>,
+  { keyParts = [], ...options }: Asking & { staleTime?: number } = {},
+) {
+  const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
+  return useQuery({ ...options, queryKey: [path, ...keyParts, sessionNumber], queryFn });
+}
+
+/** A hook that reads an operation through the query cache. */
 export function typedQuery<Sent, Record>(
   operation: Operation<Sent>,
   record: ZodType<Record>,
   options: { staleTime?: number } = {},
 ) {
-  return (argument: Sent, { enabled = true, keyParts = [] }: Asking = {}) => {
-    const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
-    return useQuery({
+  return (argument: Sent, { enabled = true, keyParts = [] }: Asking = {}) =>
+    useOperationQuery(operation, () => typedRequest(operation, record, argument), {
       ...options,
       enabled,
-      queryKey: [operation.path, argument ?? null, sessionNumber, ...keyParts],
-      queryFn: () => typedRequest(operation, record, argument),
+      keyParts: [argument ?? null, ...keyParts],
     });
-  };
 }
 
 /** A hook like `useAction` for an operation that no slice listens to. `renews` names the reads that it makes stale. */

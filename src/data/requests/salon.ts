@@ -1,8 +1,11 @@
 import { TressaryService } from '@/data/api/services';
-import type { ListedSalon } from '@/data/records/salon';
+import type { ListedSalon, SalonsByRegion } from '@/data/records/salon';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 
-export const getTressarys = requestAction('GET_TRESSARYS', dataOf(TressaryService.getAllTressarys));
+export const getTressarys = requestAction(
+  'GET_TRESSARYS',
+  dataOf<void, SalonsByRegion>(TressaryService.getAllTressarys),
+);
 export const askColoristToAddProduct = requestAction(
   'ASK_PRODUCT',
   dataOf(TressaryService.askColoristToAddProduct),

@@ -48,7 +48,7 @@ function sectionsOf(tressarys: SalonsByRegion, order: Order, filter?: LocationFi
       title,
       data: (filter ? salons.filter(filter) : [...salons]).sort(order.salons),
     }))
-    .filter(({ data }) => !filter || data.length > 0)
+    .filter(({ data }) => data.length > 0)
     .sort(order.regions);
 }
 

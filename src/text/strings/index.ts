@@ -9,10 +9,12 @@ import { payment } from './payment';
 import { product } from './product';
 import { purchase } from './purchase';
 import { reviews } from './reviews';
+import { salons } from './salons';
 import { shop } from './shop';
 import { signIn } from './signIn';
 import { start } from './start';
 import { subscriptions } from './subscriptions';
+import { tryOn } from './tryOn';
 import { visitUs } from './visitUs';
 import { visits } from './visits';
 import { wallet } from './wallet';
@@ -30,7 +32,9 @@ const enStrings = {
   ...product,
   ...purchase,
   ...reviews,
+  ...salons,
   ...shop,
+  ...tryOn,
   ...start,
   ...signIn,
   ...subscriptions,

@@ -15,5 +15,4 @@ export const navigation = {
   TRESSARY_MEMBERSHIPS: { membershipsLandingTitle: 'Memberships' },
   JOIN_WAITLIST: { screenTitle: 'Join Waitlist' },
   APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
-  TRY_HAIR_COLOR_SCREEN: { headerTitle: 'TRY IT ON' },
 };

@@ -10,6 +10,7 @@ import { Pages } from './Pages';
 import { PayLater } from './PayLater';
 import { Permissions } from './Permissions';
 import { Icons, Pictures } from './Pictures';
+import { Salons } from './Salons';
 import { Screens } from './Screens';
 import { Selection } from './Selection';
 import { Typography } from './Typography';
@@ -26,6 +27,7 @@ export const samples = {
   Messages,
   Pages,
   Screens,
+  Salons,
   Website,
   Permissions,
   'Pay later': PayLater,

@@ -1,5 +1,0 @@
-import { buildSettings } from './settings';
-
-export function apiAddress() {
-  return buildSettings.API_URL || '/api';
-}

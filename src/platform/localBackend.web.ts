@@ -1,0 +1,2 @@
+/** The local back end answers under the page's own origin. */
+export const localBackendAddress = () => '';

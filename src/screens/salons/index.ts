@@ -1,0 +1,1 @@
+export { ExploreTressarysScreen } from './ExploreTressarysScreen/ExploreTressarysScreen';

@@ -1,0 +1,40 @@
+/** Texts of the salon list and the salon map. */
+export const salons = {
+  EXPLORE_TRESSARYS_SCREEN: {
+    title: 'TRESSARY LOCATIONS',
+    addressAccLabel: 'The address is: {0}',
+    select: 'SELECT',
+    viewDetails: 'View Details',
+    viewDetailsHint: 'See full details of the Tressary',
+    bookService: 'Book Now',
+    preBookService: 'Pre-book Now',
+    miniBarTag: 'Velmora Mini Bar',
+    openingTag: 'Opening {0}',
+    tressaryAccessibility: 'Tressary {0}',
+    checkServices: 'Services',
+    checkColorConsultation: 'Color Consultation',
+    checkRetail: 'Retail',
+    closestToMe: 'Closest to me',
+    waitlist: {
+      title: 'Not seeing your region?',
+      description: 'Join our waitlist and we will let you know when a Tressary opens near you.',
+      email: 'Email',
+      zip: 'Zip Code',
+      submit: 'submit information',
+      success: 'You were successfully added to the waitlist',
+    },
+  },
+  TRS_LOCATIONS_MAP: {
+    label: 'Map of the Tressarys',
+    pinLabel: 'Show {0}',
+    unavailable: 'The map isn’t available right now.',
+  },
+  TRS_EMPTY_LIST_VIEW: {
+    title: 'No tressarys nearby',
+    subtitle: 'Browse the map to find a Tressary or go to your current location to find the nearest one.',
+    ctaBtn: 'Go to my location',
+    secondaryBtn: 'Search by zip code',
+  },
+  TRS_LOCATION_CARD: { ctaBtn: 'Select store' },
+  ZIPCODE_SEARCH_FIELD: { placeholder: 'Enter a ZIP Code', search: 'Search' },
+};

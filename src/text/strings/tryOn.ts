@@ -1,0 +1,16 @@
+export const tryOn = {
+  TRY_HAIR_COLOR_SCREEN: {
+    headerTitle: 'TRY IT ON',
+    selectColorTitle: "Let's get it right!",
+    moreColorsButton: 'See all colors',
+    changeColorHint: 'Tap a shade below for a side-by-side comparison',
+    originalColorBadge: 'Original',
+    newColorBadge: 'New',
+    chooseShade: 'Choose this shade',
+    colorFamily: 'Color family',
+    shades: 'Shades',
+    approximate: 'Approximate preview. Your result may differ.',
+    compare: 'Compare with your own color',
+    takePhoto: 'Take a photo',
+  },
+};
