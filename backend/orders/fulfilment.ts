@@ -64,10 +64,8 @@ function join(account: Account, membership: Subscription & { tier: Tier }, now: 
   account.subscriptions = [
     ...account.subscriptions.filter((one) => !replaced.includes(one.tier)),
     {
-      ...former,
       ...membership,
-      pending: undefined,
-      canceledAt: undefined,
+      isOlderForm: former?.isOlderForm,
       locationId: isForSalons ? locationId : undefined,
     },
   ];

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useRefreshControls } from '@/components/PullToRefreshScrollView';
-import { useToastError } from '@/components/Toast';
+import { useOutcomeToast, useToastError } from '@/components/Toast';
 import { useUserData } from '@/data/queries/customer';
 import * as requests from '@/data/requests/bag';
 import { isBagLoadedSelector } from '@/data/selectors/shop';
@@ -13,17 +13,13 @@ import { useAppDispatch } from '@/data/store/hooks';
 import type { RequestAction } from '@/data/store/requestAction';
 import { useLoading, useStatus } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
+import { useAction } from '@/data/store/useAction';
 import { useOutcome } from '@/data/store/useOutcome';
 import { strings } from '@/text/strings';
 
 const texts = strings.SHOPPING_BAG;
 /** What nobody waits for once the screen is gone. */
-const EDITS = [
-  requests.removeFromCart,
-  requests.changeCartItemQuantity,
-  requests.updateItemSubscription,
-  requests.addCartPromoCode,
-];
+const EDITS = [requests.removeFromCart, requests.changeCartItemQuantity, requests.updateItemSubscription];
 
 /** The customer's bag, asked for each time that the screen gets the focus, and what can be done to it. */
 export function useShoppingBag() {
@@ -36,41 +32,52 @@ export function useShoppingBag() {
   useFailureToast(requests.updateItemSubscription, texts.updateItemSubscriptionError);
   useEffect(() => () => EDITS.forEach((edit) => void dispatch(edit.reset())), [dispatch]);
 
-  const { error: addPromoError } = useStatus(requests.addCartPromoCode);
-  const { error: removePromoError } = useStatus(requests.removeCartPromo);
-  const promoError = addPromoError || removePromoError;
-  const isPromoAdding = useLoading(requests.addCartPromoCode);
-  const isPromoRemoving = useLoading(requests.removeCartPromo);
-
   return {
     cart,
     ...useCartLoading(),
 
     removeItemFromCart: (line: Parameters<typeof requests.removeFromCart>[0]) =>
       dispatch(requests.removeFromCart(line)),
-    isRemoveItemLoading: useLoading(requests.removeFromCart),
     changeQuantity: (change: Parameters<typeof requests.changeCartItemQuantity>[0]) =>
       dispatch(requests.changeCartItemQuantity(change)),
-    isChangeQtyLoading: useLoading(requests.changeCartItemQuantity),
     changeFrequency: (change: Parameters<typeof requests.updateItemSubscription>[0]) =>
       dispatch(requests.updateItemSubscription(change)),
-    isUpdateItemSubscriptionLoading: useLoading(requests.updateItemSubscription),
     /** Controls that already show what was asked for go back to what the bag holds. */
     resetToDefaultValue: hasRemovalFailed || hasQuantityFailed,
 
-    /** The payment summary also names the codes that are there. */
-    addPromoCode: (_codes: unknown, promoCode?: string) => {
-      if (promoCode) dispatch(requests.addCartPromoCode({ promoCode }));
-    },
-    removePromoCode: (promoId: number) => dispatch(requests.removeCartPromo({ promoId })),
-    isPromoCodeLoading: isPromoAdding || isPromoRemoving,
-    promoCodeErrors: promoError ? [{ message: promoError }] : [],
+    ...usePromoCodes(),
     changeUseCredits: (useCredits: boolean) => dispatch(requests.setUseCredits({ useCredits })),
     isSetUseCreditsLoading: useLoading(requests.setUseCredits),
 
     isUpgradingFromPro: Boolean(userData?.isPlenivoPro) && isPlenivoProPlusSubscription(cart),
     /** True when there is a membership in the bag, whatever the name says. */
     noMembershipOrSubInCart: !isProductSubscription(cart),
+  };
+}
+
+export type ShoppingBag = ReturnType<typeof useShoppingBag>;
+
+function usePromoCodes() {
+  const addition = useAction(requests.addCartPromoCode);
+  const removal = useAction(requests.removeCartPromo);
+  const tell = useOutcomeToast();
+  const message = addition.outcome?.error ?? removal.outcome?.error;
+
+  return {
+    /** The payment summary also names the codes that are there. */
+    addPromoCode: async (_codes: unknown, promoCode?: string) => {
+      if (!promoCode) return;
+      removal.reset();
+      const outcome = await addition.run({ promoCode });
+      if (outcome.status === 'SUCCESS') tell(outcome, strings.COMMON.promoToastAdded);
+    },
+    removePromoCode: async (promoId: number) => {
+      addition.reset();
+      const outcome = await removal.run({ promoId });
+      if (outcome.status === 'SUCCESS') tell(outcome, strings.COMMON.promoToastRemoved);
+    },
+    isPromoCodeLoading: addition.isRunning || removal.isRunning,
+    promoCodeErrors: message ? [{ message }] : [],
   };
 }
 
@@ -96,7 +103,7 @@ function useCartLoading() {
     fetchCart,
     refreshing,
     onRefresh,
-    showLoader: isLoading && !refreshing,
+    showLoader: isLoading ? !refreshing : !isBagLoaded && !failure,
     isCartError: Boolean(failure) && !isBagLoaded && !isLoading,
     getCartError: failure?.error,
   };

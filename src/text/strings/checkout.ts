@@ -111,4 +111,13 @@ export const checkout = {
     creditCard: 'CREDIT CARD',
     payIn: 'Pay in',
   },
+  RATE_MODAL: { title: 'Enjoying the app?', loveIt: 'Love it', dontLoveIt: "Don't love it" },
+  FEEDBACK_MODAL: {
+    title: 'Provide Feedback',
+    firstDescription: 'How can we improve the Velmora App?',
+    secondDescription: 'Your opinion means everything to us',
+    thankYou: 'Thank you for your feedback!',
+    send: 'Send',
+    continue: 'Continue',
+  },
 };

@@ -1,6 +1,7 @@
 import { Children, type ReactElement } from 'react';
 
 import { appointments } from './appointments';
+import { bag } from './bag';
 import { checkout } from './checkout';
 import { common } from './common';
 import { home } from './home';
@@ -26,6 +27,7 @@ const enStrings = {
   ...visitUs,
   ...appointments,
   ...visits,
+  ...bag,
   ...checkout,
   ...payment,
   ...wallet,

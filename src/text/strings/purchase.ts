@@ -49,17 +49,4 @@ export const purchase = {
     emptyFeatured: 'Nothing to see here...',
     emptyFeaturedDetail: "We don't have any featured products at the moment-but check back soon.",
   },
-  SHOPPING_BAG: {
-    title: 'SHOPPING BAG',
-    removeItemError: 'Failed to remove item. Please try again.',
-    changeItemQtyError: 'Failed to edit quantity. Please try again.',
-    updateItemSubscriptionError: 'Failed to change item subscription. Please try again.',
-    EMPTY: {
-      title: 'YOUR BAG IS EMPTY',
-      subtitle: "You don't have any products in your bag yet.",
-      keepShoppingButton: 'Keep Shopping',
-      keepShoppingButtonAccessibilityLabel: 'Goes back to shop screen',
-      keepShoppingButtonAccessibilityHint: 'Go to the shop screen',
-    },
-  },
 };

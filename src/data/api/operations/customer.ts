@@ -41,7 +41,7 @@ export interface UtmParams {
   utm_content?: string;
 }
 export interface Feedback {
-  feedback: string;
+  feedback?: string;
   appVersion: string;
   model: string;
   os: string;

@@ -9,6 +9,7 @@ import type {
   ShopProduct,
 } from '@/data/records/shop';
 import * as bag from '@/data/requests/bag';
+import { noteOrder } from '@/data/requests/checkout';
 import * as requests from '@/data/requests/shop';
 
 import type { ResultOf } from '../requestAction';
@@ -113,6 +114,10 @@ export const shop: Slice<ShopState> = {
     }),
     on(requests.getCheckoutConfirmation.success, (state, confirmation) => {
       state.checkoutConfirmation = confirmation;
+    }),
+    on(noteOrder.success, (state) => {
+      state.cart = null;
+      state.cartItemsCount = 0;
     }),
     on(requests.checkoutConfirmationReset, (state) => {
       state.checkoutConfirmation = null;

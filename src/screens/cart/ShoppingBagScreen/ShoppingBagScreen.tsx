@@ -1,80 +1,122 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { BigShopIcon } from '@/assets/icons';
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
+import { AfterpayPlacement } from '@/components/AfterpayPlacement';
+import { CheckoutForm } from '@/components/CheckoutForm';
 import { ErrorScreen } from '@/components/ErrorScreen';
-import { Image } from '@/components/Image';
 import { Loader } from '@/components/Loader';
+import { GEOLOCATION_INTENTS, usePermissionModal } from '@/components/PermissionModal';
 import { Screen } from '@/components/Screen';
-import { Text } from '@/components/Text';
-import { Colors, containerStyles, spacing } from '@/components/tokens';
-import type { BagLine } from '@/data/records/shop';
-import { goBack } from '@/navigation/go';
+import { useOutcomeToast } from '@/components/Toast';
+import { spacing } from '@/components/tokens';
+import { updateCartLocation } from '@/data/requests/bag';
+import { useAction } from '@/data/store/useAction';
+import { useAnalytics } from '@/integrations/analytics';
+import type { ScreenProps } from '@/navigation/parameters';
 import { SHOPPING_BAG_SCREEN } from '@/navigation/routes';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { formatPrice } from '@/text/prices';
+import { isGeolocationPermissionBlocked } from '@/platform/location';
 import { strings } from '@/text/strings';
 
 import { useShoppingBag } from '../useShoppingBag';
 
-const texts = strings.SHOPPING_BAG;
-const HEADER = { title: texts.title };
+import { BagLineCard } from './BagLineCard';
+import { BagNotices } from './BagNotices';
+import { BagSummary } from './BagSummary';
+import { FulfilmentSection } from './FulfilmentSection';
+import { PaymentSelectModal } from './PaymentSelectModal';
+import { PlenivoPlusUpsellBox } from './PlenivoPlusUpsellBox';
+import { ShoppingBagEmptyList } from './ShoppingBagEmptyList';
+import { fulfilmentOf } from './fulfilment';
+import { useLinkedProducts } from './useLinkedProducts';
+import { usePlusOffer } from './usePlusOffer';
 
-export function ShoppingBagScreen() {
-  const { cart, showLoader, isCartError, getCartError, fetchCart, refreshing, onRefresh } = useShoppingBag();
+const HEADER = { title: strings.SHOPPING_BAG.title };
+
+export function ShoppingBagScreen(props: ScreenProps<typeof SHOPPING_BAG_SCREEN>) {
+  const bag = useShoppingBag();
+  const isAddingLinked = useLinkedProducts(props, bag.fetchCart);
+  const plusOffer = usePlusOffer(bag);
+  const location = useAction(updateCartLocation);
+  const tell = useOutcomeToast();
+  const { trackEvent } = useAnalytics();
+  const [isChoosingPayment, setChoosingPayment] = useState(false);
   useSetNavigationOptions(HEADER);
+  useLocationQuestion();
 
-  if (showLoader) return <Loader fullScreen />;
-  if (isCartError) return <ErrorScreen error={getCartError} onRetry={fetchCart} />;
-  if (!cart?.items?.length) return <ShoppingBagEmptyList />;
+  const { cart } = bag;
+  if (bag.showLoader || isAddingLinked) return <Loader fullScreen />;
+  if (bag.isCartError) return <ErrorScreen error={bag.getCartError} onRetry={bag.fetchCart} />;
+  if (!cart?.items?.length || !cart.totals) return <ShoppingBagEmptyList />;
+
+  const { hasChoice, hasPaidLine, isPickUp, salon } = fulfilmentOf(cart);
+  const continueToPayment = () => {
+    trackEvent({ eventName: 'CONTINUE_WITH_UPGRADE' });
+    setChoosingPayment(true);
+  };
+
   return (
-    <Screen screenId={SHOPPING_BAG_SCREEN}>
-      <FlatList
-        data={cart.items}
-        keyExtractor={({ id }) => String(id)}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => <Line {...item} />}
+    <Screen
+      screenId={SHOPPING_BAG_SCREEN}
+      isScrollView
+      refreshControl={<RefreshControl refreshing={bag.refreshing} onRefresh={bag.onRefresh} />}
+    >
+      <View style={styles.section}>
+        {hasChoice && (
+          <FulfilmentSection
+            isPickUp={isPickUp}
+            salon={salon}
+            isChanging={location.isRunning}
+            onChange={(salonId) => location.run(salonId).then(tell)}
+          />
+        )}
+        {cart.items.map((line) => (
+          <BagLineCard key={line.id} line={line} bag={bag} />
+        ))}
+      </View>
+      <BagNotices cartMessages={cart.cartMessages} />
+      <View style={styles.section}>
+        {plusOffer.isOffered && (
+          <PlenivoPlusUpsellBox
+            data={cart.plenivoPlusUpsellData}
+            isAdding={plusOffer.isAdding}
+            onAdd={plusOffer.add}
+          />
+        )}
+        <BagSummary
+          totals={cart.totals}
+          bag={bag}
+          showShipping={hasPaidLine}
+          isLocationChanging={location.isRunning}
+        />
+        {cart.afterpayEligible && <AfterpayPlacement amount={cart.totals.grandTotal} />}
+      </View>
+      <CheckoutForm
+        showChangePayment={false}
+        buttonTitle={strings.CHECKOUT.continue}
+        buttonHint={strings.CHECKOUT.continueHint}
+        onSubmit={continueToPayment}
       />
+      {isChoosingPayment && (
+        <PaymentSelectModal
+          total={cart.totals.grandTotal}
+          afterpayEligible={cart.afterpayEligible}
+          hideInfoModal={() => setChoosingPayment(false)}
+        />
+      )}
     </Screen>
   );
 }
 
-const Line = ({ product, qty, price }: BagLine) => (
-  <Card style={styles.line}>
-    <Image source={{ uri: product.images?.small }} style={styles.picture} />
-    <View style={styles.texts}>
-      <Text type="P1_B">{product.name}</Text>
-      <Text type="P2">{strings.formatString(strings.COMMON.quantityAccessibilityLabel, qty)}</Text>
-    </View>
-    <Text type="H2">{formatPrice(qty * price)}</Text>
-  </Card>
-);
+/** With her position the bag names the nearest salons for pick-up. It doesn't wait for the answer. */
+function useLocationQuestion() {
+  const { requestPermission } = usePermissionModal();
+  useEffect(() => {
+    isGeolocationPermissionBlocked().then((isBlocked) => {
+      if (!isBlocked) requestPermission('GEOLOCATION', GEOLOCATION_INTENTS.DELIVERY);
+    });
+  }, [requestPermission]);
+}
 
-const ShoppingBagEmptyList = () => (
-  <View style={styles.empty}>
-    <Image isLocalSvg source={BigShopIcon} style={styles.bag} />
-    <Text type="H2_B" textAlign="center">
-      {texts.EMPTY.title}
-    </Text>
-    <Text textAlign="center">{texts.EMPTY.subtitle}</Text>
-    <Button
-      large
-      title={texts.EMPTY.keepShoppingButton}
-      accessibilityLabel={texts.EMPTY.keepShoppingButtonAccessibilityLabel}
-      accessibilityHint={texts.EMPTY.keepShoppingButtonAccessibilityHint}
-      onPress={goBack}
-    />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  list: { padding: spacing.lg, gap: spacing.lg },
-  line: { ...containerStyles.rowContainer, alignItems: 'center', padding: spacing.lg, gap: spacing.lg },
-  picture: { width: 56, height: 56 },
-  texts: { flex: 1, gap: spacing['4xs'] },
-  empty: { ...containerStyles.loaderContainer, padding: spacing['2xl'], gap: spacing.lg },
-  bag: { width: 64, height: 64, tintColor: Colors.textColor1 },
-});
+const styles = StyleSheet.create({ section: { padding: spacing.lg, gap: spacing.lg } });

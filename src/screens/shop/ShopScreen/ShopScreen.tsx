@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useDeferredValue } from 'react';
+import { lazy, Suspense, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { RotatingBanners } from '@/components/RotatingBanners';
@@ -12,6 +12,7 @@ import {
   useDYPencilBanner,
   useDYProductRecommendations,
 } from '@/integrations/personalisation';
+import type { ScreenProps } from '@/navigation/parameters';
 import { SHOP_SCREEN } from '@/navigation/routes';
 import { SITE_MESSAGES } from '@/text/constants';
 import { strings } from '@/text/strings';
@@ -27,7 +28,15 @@ const PERSONAL_CATEGORY = 'based on color quiz';
 /** So many fill the tallest phone. */
 const FIRST_CATEGORIES = 2;
 
-export function ShopScreen() {
+// Rarely needed, and nothing that the shop should fail for.
+const RateModal = lazy(() =>
+  import('./RateModal/RateModal').then(
+    (module) => ({ default: module.RateModal }),
+    () => ({ default: () => <></> }),
+  ),
+);
+
+export function ShopScreen({ route, navigation }: ScreenProps<typeof SHOP_SCREEN>) {
   const { dySiteMessages } = useDYPencilBanner({ selector: ShopSelectors.PENCIL_BANNER });
   const { dyProductRecommendations } = useDYProductRecommendations({
     selector: ShopSelectors.RECOMMENDED_PRODUCTS,
@@ -68,6 +77,11 @@ export function ShopScreen() {
               />
             ))}
           </InSightFirst>
+          {route.params?.purchaseMade && (
+            <Suspense>
+              <RateModal onClose={() => navigation.setParams({ purchaseMade: false })} />
+            </Suspense>
+          )}
         </Screen>
       )}
     </ShopCategories>
