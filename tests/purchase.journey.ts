@@ -56,7 +56,7 @@ test('auto-delivery is bought at the frequency that was chosen', async ({ page, 
 
 test('a Plus member saves on three kits', async ({ page }) => {
   const panel = await openPanel(page, 'plus');
-  await expect(panel.getByText('$101.97')).toBeVisible();
+  await expect(panel.getByText('101.97', { exact: true })).toBeVisible();
   await expect(panel.getByText('$119.97')).toHaveCSS('text-decoration-line', 'line-through');
   await panel.getByText('Buy 3, Save $18').click();
   await panel.getByRole('button', { name: 'ADD TO BAG' }).click();
@@ -64,7 +64,7 @@ test('a Plus member saves on three kits', async ({ page }) => {
   await expect(page.getByTestId('featured').getByRole('button', { name: 'Added' })).toBeDisabled();
   await page.getByTestId('featured').getByRole('button', { name: 'Continue' }).click();
   await page.getByTestId('products').getByRole('button', { name: 'No thanks' }).click();
-  await expect(page.getByTestId('ShoppingBagScreen').getByText('$101.97')).toBeVisible();
+  await expect(page.getByTestId('ShoppingBagScreen').getByText('101.97', { exact: true })).toBeVisible();
 });
 
 test('who goes back while a product is being added still hears that it was', async ({ page }) => {

@@ -65,6 +65,7 @@ function join(account: Account, membership: Subscription & { tier: Tier }, now: 
     ...account.subscriptions.filter((one) => !replaced.includes(one.tier)),
     {
       ...membership,
+      lines: tier === 'colorplus' ? withShade(membership.lines) : membership.lines,
       isOlderForm: former?.isOlderForm,
       locationId: isForSalons ? locationId : undefined,
     },
@@ -75,6 +76,12 @@ function join(account: Account, membership: Subscription & { tier: Tier }, now: 
     account.profile.isPlenivoProPlus = tier === 'proplus';
   }
 }
+
+/** Color+ ships a kit, which is its main line. She can change the shade afterwards. */
+const withShade = (lines: Subscription['lines']) => [
+  { code: 'umber-brown-4n', qty: 1, isAttachment: false, attachedToSubscription: true },
+  ...lines.map((line) => ({ ...line, isAttachment: true })),
+];
 
 function addPackage({ salonFile: { packages } }: Account, { code, qty }: BagEntry, now: Date) {
   const { total, includedServicesCodes } = PACKAGES[code]!;

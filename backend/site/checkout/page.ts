@@ -50,7 +50,7 @@ export function checkoutPage(till: Till, typed: Fields = firstChoices(till), pro
         ${section('Payment', till.isPayLater ? payLater : drawPayments(till, form))}
         ${section('Summary', drawSums(till))}
         <button class="button">Place order</button>
-        <p class="assurance">What renews can be changed or canceled in your account at any time.</p>
+        <p class="assurance">Change or cancel whatever renews, at any time.</p>
       </form>
       <script>
         ${raw(script)};

@@ -43,12 +43,12 @@ function drawSum(till: Till, shippingCode: string, tip: number) {
   const giftCard = totals.paymentDetails?.giftCard;
   const total = cents(totals.grandTotal + tip);
   const due = cents(total - (giftCard?.amount ?? 0));
-  const quarter = cents(due / INSTALMENTS.length);
+  const quarter = Number((due / INSTALMENTS.length).toFixed(2));
   const rows = [
     row('Subtotal', formatPrice(totals.displaySubtotal)),
     ...totals.appliedPromos
       .filter(({ amount }) => amount)
-      .map(({ code, displayName, amount }) => row(code ?? displayName, formatPrice(-amount), 'saving')),
+      .map(({ code, displayName, amount }) => row(code || displayName, formatPrice(-amount), 'saving')),
     till.requiresShipping && row('Shipping', shippingPrice(till, shippingCode)),
     row('Tax', formatPrice(totals.tax)),
     totals.credits > 0 && row('Credits', formatPrice(-totals.credits), 'saving'),

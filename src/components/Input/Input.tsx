@@ -25,6 +25,8 @@ export type InputProps = Omit<TextFieldProps, 'onChangeText'> & {
   displayError?: boolean;
   halfSize?: boolean;
   action?: Pick<ActionProps, 'text' | 'onPress'>;
+  /** Of the field while it has the focus. */
+  activeStyle?: TextFieldProps['style'];
   wrapperStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<ViewStyle>;
 };
@@ -49,6 +51,7 @@ export function Input({
   accessibilityHint,
   testID = 'input',
   style,
+  activeStyle,
   wrapperStyle,
   labelStyle,
   ...rest
@@ -80,7 +83,7 @@ export function Input({
             styles.input,
             action && styles.withAction,
             style,
-            active && styles.inputActive,
+            active && [styles.inputActive, activeStyle],
             showingError && styles.hasError,
             !editable && styles.disabled,
           ]}

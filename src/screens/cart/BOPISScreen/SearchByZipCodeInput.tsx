@@ -38,14 +38,12 @@ export function SearchByZipCodeInput({ onSearch }: { onSearch: (zipCode: string)
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       onSubmitEditing={submit}
-      style={styles.field}
       activeStyle={styles.focused}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: { backgroundColor: Colors.uiColor1 },
   // The ring lies inside the border, so that the text stays where it is.
   focused: { borderColor: Colors.ctaColor1, boxShadow: `inset 0 0 0 1px ${Colors.ctaColor1}` },
 });

@@ -6,6 +6,7 @@ import { svgIcons } from '@/assets/svgIcons';
 import { AfterpayPlacement } from '@/components/AfterpayPlacement';
 import type { ButtonProps } from '@/components/Button';
 import { Button } from '@/components/Button';
+import { Image } from '@/components/Image';
 import { Loader } from '@/components/Loader';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
@@ -67,8 +68,14 @@ export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: P
             {afterpayEligible &&
               settings?.afterpayActiveMobile &&
               option(PAYMENT_GATEWAYS.afterpay, {
-                image: images.PAYMENT_LOGO.afterpayNoBg,
-                imageStyle: styles.afterpayLogo,
+                customContent: (
+                  <Image
+                    source={images.PAYMENT_LOGO.afterpayNoBg}
+                    resizeMode="contain"
+                    tintColor={Colors.uiColor1}
+                    style={styles.afterpayLogo}
+                  />
+                ),
                 style: [styles.option, styles.afterpay],
               })}
             {afterpayEligible && <AfterpayPlacement introText={texts.payIn} amount={total} />}
@@ -102,5 +109,5 @@ const styles = StyleSheet.create({
   option: { flexDirection: 'row', gap: spacing['2xs'] },
   cardIcon: { width: 20, height: 20, tintColor: Colors.uiColor1 },
   afterpay: { backgroundColor: Colors.uiColor9 },
-  afterpayLogo: { width: 140, height: 20, objectFit: 'contain' },
+  afterpayLogo: { width: 140, height: 20 },
 });
