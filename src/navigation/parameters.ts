@@ -42,7 +42,10 @@ export interface RouteParameters {
   [routes.PRODUCT_REVIEW_WEBVIEW]: { productCode: string };
   [routes.CROSS_SELL_SCREEN]: { productId: Id; productName?: string };
   [routes.PURCHASE_PANEL_SCREEN]: { code: string; isBuyNow?: boolean };
-  [routes.PVPLUS_INTERSTITIAL_SCREEN]: { ppScreenParams?: object; xsellParams?: object };
+  [routes.PVPLUS_INTERSTITIAL_SCREEN]: {
+    ppScreenParams?: RouteParameters[typeof routes.PURCHASE_PANEL_SCREEN];
+    xsellParams?: RouteParameters[typeof routes.CROSS_SELL_SCREEN];
+  };
   [routes.SHOPPING_BAG_SCREEN]: { urlKey?: string; urlkey?: string };
   [routes.BOPIS_SCREEN]: { fromShoppingBag?: boolean };
   [routes.CHECKOUT_WEBVIEW_SCREEN]: { type?: string };
@@ -68,7 +71,7 @@ export interface RouteParameters {
   [routes.CANCEL_PRODUCT_SUBSCRIPTION_SCREEN]: { subscriptionId: Id };
   [routes.POSTPONE_SHIPMENT_SCREEN]: { subscriptionId: Id; originalDate: string };
   [routes.POSTPONE_SHIPMENT_CONFIRMATION_SCREEN]: { selectedDate: Date | string };
-  [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType: string; fullUrl?: string };
+  [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType?: string; fullUrl?: string };
   [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: { location: string };
   [routes.PLENIVO_PRO_PLUS_LOCATION_SELECT_SCREEN]: { intent?: string; fromGetStarted?: boolean };
 
@@ -88,6 +91,7 @@ export interface RouteParameters {
   [routes.LOGIN_WITH_LINK_SCREEN]: { magicCode?: string };
 
   BookingFlow: { currentStep?: string; fromBackies?: boolean; reschedule?: boolean };
+  PlenivoProPlusPurchase: { selectedLocation?: Tressary };
   PaymentMethods: PaymentChoice;
   AppointmentConfirmation: { navigationHeaderDoneButtonTapped?: boolean };
   TrackOrderWebViewScreen: { trackingUrl: string };

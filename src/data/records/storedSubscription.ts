@@ -67,6 +67,8 @@ export const StoredSubscription = z.object({
   membershipDetails: z
     .object({
       isActive: z.boolean(),
+      /** Cancelled, with perks left until `endDate`. */
+      dormant: z.boolean(),
       endDate: dateText,
       totalUsedPerks: z.number(),
       totalEarnedCredit: z.number(),

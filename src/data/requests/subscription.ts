@@ -49,14 +49,11 @@ export const updateSubscriptionAddress = requestAction(
     update({ subscriptionId, changes: { shipping_address_id: addressId } }),
 );
 
-export const downgradeMembership = requestAction(
-  'DOWNGRADE_MEMBERSHIP',
-  async (callback: { onSuccess?: () => void } | void) => {
-    const { data } = await SubscriptionService.downgradeMembership();
-    callback?.onSuccess?.();
-    return data;
-  },
-);
+export const downgradeMembership = requestAction('DOWNGRADE_MEMBERSHIP', async () => {
+  await SubscriptionService.downgradeMembership();
+  // Not waited for: the screen may be about to turn to the lower tier.
+  renewQueries(getSubscriptionDetails);
+});
 
 export const getPostponeInvalidDates = requestAction(
   'GET_POSTPONE_INVALID_DATES',
@@ -116,4 +113,3 @@ export const setSubscriptionAutoRenewalAsync = requestAction(
 );
 
 export const setSubscription = plainAction<StoredSubscription>('SET_SUBSCRIPTION');
-export const clearDowngradeSuccess = plainAction('CLEAR_DOWNGRADE_SUCCESS');

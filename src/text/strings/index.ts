@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { checkout } from './checkout';
 import { common } from './common';
 import { home } from './home';
+import { memberships } from './memberships';
 import { navigation } from './navigation';
 import { payment } from './payment';
 import { product } from './product';
@@ -23,6 +24,7 @@ import { wallet } from './wallet';
 const enStrings = {
   ...common,
   ...navigation,
+  ...memberships,
   ...home,
   ...visitUs,
   ...appointments,

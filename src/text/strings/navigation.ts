@@ -10,9 +10,6 @@ export const navigation = {
   SHOP_GLINTLY_WEBVIEW: { title: 'Shop Glintly' },
   PRODUCT_REVIEW_WEBVIEW: { title: 'Product Review' },
   PLENIVO_COLOR_PLUS_WEBVIEW: { title: 'Plenivo Color+' },
-  PVPLUS_INTERSTITIAL: { headerTitle: 'Plenivo Plus' },
-  PLENIVO_PRO_PLUS_SUBSCRIPTION: { title: 'PLENIVO PRO+' },
-  TRESSARY_MEMBERSHIPS: { membershipsLandingTitle: 'Memberships' },
   JOIN_WAITLIST: { screenTitle: 'Join Waitlist' },
   APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
 };

@@ -29,6 +29,32 @@ export const subscriptions = {
     cancelSubscriptionAccessibilityHint: 'Opens the browser with the website to cancel the subscription',
     updatingSubscription: 'Updating subscription...',
 
+    PvProMembership: 'PLENIVO PRO MEMBERSHIP',
+    PvProPlusMembership: 'PLENIVO PRO PLUS MEMBERSHIP',
+    PvPlusMembership: 'PLENIVO PLUS MEMBERSHIP',
+    colorPlusMembership: 'PLENIVO COLOR+ MEMBERSHIP',
+    perkAccLabel: 'Perk title: {0} - Description: {1}',
+    paymentMethodLabel: 'Payment Method: ',
+    updatePaymentMethod: 'UPDATE PAYMENT METHOD',
+    updatePaymentMethodAccessibilityLabel: 'Update payment method',
+    changeMembership: 'Change Membership',
+    pauseMembership: 'PAUSE MEMBERSHIP',
+    nextAvailablePause: 'You can pause your membership again starting on {0}.',
+    downgradeInfo: {
+      subtitle:
+        'Your switch to Plenivo Pro goes into effect with your next billing date, {0}. Until then, you can still enjoy your Plenivo Pro+ perks. Changed your mind? Keep your Pro+ Membership active by clicking below.',
+    },
+    PvPlusTotalSavings: {
+      creditsEarned: 'Rewards Earned',
+      bulkIncentive: 'Buy more, save more',
+      hairColorDiscounts: 'Discount on Color Kits',
+      freeRootsService: 'Free Roots service at Tressarys',
+      freeShipping: 'Free shipping on all orders',
+      trsOffer: '10% off all Tressary services',
+      retailPurchaseOff: '10% off Products',
+      welcomeGift: 'Free Gift',
+    },
+
     earnRewards: 'Earn ${0} for every ${1} spent.',
     rewardsBalance: 'REWARDS BALANCE',
     lifetimeRewards: 'LIFETIME REWARDS',
@@ -89,7 +115,12 @@ export const subscriptions = {
     moreInfo: 'More Info',
     lessInfo: 'Less Info',
   },
-  SUBSCRIPTION_SCREEN: { plenivoProTopBarTitle: 'Plenivo Pro', plenivoProPlusTopBarTitle: 'Plenivo Pro+' },
+  SUBSCRIPTION_SCREEN: {
+    plenivoProTopBarTitle: 'Plenivo Pro',
+    plenivoProPlusTopBarTitle: 'Plenivo Pro+',
+    billingPaymentMethod: 'Payment Method: {0} {1}',
+    nextBillingDate: 'Next Billing Date: {0}',
+  },
   AUTO_RENEW_SECTION: {
     title: 'Rewards Balance: ${0}',
     subtitle: 'Always use my available balance when renewing my subscriptions.',

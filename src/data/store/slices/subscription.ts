@@ -12,8 +12,6 @@ export interface SubscriptionState {
   subscription: StoredSubscription | null;
   postponeInvalidDates: Partial<PostponeLimits>;
   pvPlusInterstitialData: PlusOffer | null;
-  /** Until the screen has taken note of it. */
-  downgradeSuccess: boolean;
   isRenewSubscriptionWithCreditsEnabled?: boolean;
 }
 
@@ -51,7 +49,6 @@ const initial: SubscriptionState = {
   subscription: null,
   postponeInvalidDates: {},
   pvPlusInterstitialData: null,
-  downgradeSuccess: false,
 };
 
 export const subscription: Slice<SubscriptionState> = {
@@ -81,12 +78,6 @@ export const subscription: Slice<SubscriptionState> = {
     ),
     on(requests.getPostponeInvalidDates.success, (state, limits) => {
       state.postponeInvalidDates = limits;
-    }),
-    on(requests.downgradeMembership.success, (state) => {
-      state.downgradeSuccess = true;
-    }),
-    on(requests.clearDowngradeSuccess, (state) => {
-      state.downgradeSuccess = false;
     }),
     on(requests.getPvPlusInterstitialData.success, (state, offer) => {
       state.pvPlusInterstitialData = offer;

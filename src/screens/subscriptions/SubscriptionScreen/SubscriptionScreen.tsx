@@ -16,10 +16,10 @@ import type { RouteName } from '@/navigation/routeTree';
 import { SUBSCRIPTION_SCREEN } from '@/navigation/routes';
 import { useReturn } from '@/navigation/useReturn';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from '@/screens/memberships';
 import { strings } from '@/text/strings';
 
 import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
-import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from './membershipViews';
 import { subtitleOf } from './subtitle';
 
 /** One auto-delivery or membership, in the view that its kind of record calls for. */

@@ -17,12 +17,12 @@ import {
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { CANCEL_PRODUCT_SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import { TressarySubscriptionView } from '@/screens/memberships';
 import { pendingCancelationFormatter } from '@/text/dates';
 import { strings } from '@/text/strings';
 import { SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
 
 import { cancelPageOf, cancelTitleOf } from './cancellation';
-import { TressarySubscriptionView } from './membershipViews';
 
 const texts = strings.SUBSCRIPTION;
 

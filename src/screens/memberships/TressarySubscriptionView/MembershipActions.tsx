@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
+import { Button } from '@/components/Button';
+import { Colors } from '@/components/tokens';
+import { useDowngradeColorPlus } from '@/data/queries/memberships';
+import { downgradeMembership } from '@/data/requests/subscription';
+import { useAction } from '@/data/store/useAction';
+import { useAnalytics } from '@/integrations/analytics';
+import { useDYEvent } from '@/integrations/personalisation';
+import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
+import { strings } from '@/text/strings';
+
+import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
+import { PauseMembershipBottomSheet } from '../changes/PauseMembershipBottomSheet';
+
+import type { PaymentMethodCardProps } from './PaymentMethodCard';
+
+const texts = strings.SUBSCRIPTION;
+/** An iPhone shows no modal while another is still closing. */
+const MODAL_CLOSING = 500;
+
+/** Changing, pausing and cancelling, for the tiers that have a lower one to offer. */
+export function MembershipActions({
+  membership,
+  tier,
+  paymentProfile,
+  changePaymentMethod,
+  cancelSubscription,
+}: PaymentMethodCardProps & { cancelSubscription: () => void }) {
+  const { trackEvent } = useAnalytics();
+  const { trackDYEvent } = useDYEvent();
+  const [question, setQuestion] = useState<'downgrade' | 'cancel' | 'pause' | 'applePay'>();
+  const downgrades = {
+    plenivoProPlus: useAction(downgradeMembership),
+    plenivoColorPlus: useDowngradeColorPlus(),
+  };
+  if (!tier.downgrade) return null;
+
+  const { from, askEvent, switchEvent } = tier.downgrade;
+  const close = () => setQuestion(undefined);
+  const askToSwitch = () => {
+    trackEvent({ eventName: askEvent });
+    setQuestion('downgrade');
+  };
+  const askToPause = () => {
+    trackEvent({ eventName: 'PAUSE_MEMBERSHIP_CTA' });
+    setQuestion('pause');
+  };
+  const switchTier = async () => {
+    if (paymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
+      close();
+      return void setTimeout(() => setQuestion('applePay'), MODAL_CLOSING);
+    }
+    trackEvent({ eventName: switchEvent });
+    if ((await downgrades[from].run()).status !== 'SUCCESS') return;
+    close();
+    trackDYEvent({ name: 'membershipDowngrade' });
+  };
+
+  return (
+    <View>
+      <Action title={texts.changeMembership} onPress={askToSwitch} />
+      {tier.canPause && <Action title={texts.pauseMembership} onPress={askToPause} />}
+      <Button
+        large
+        secondary
+        noBorders
+        title={texts.cancelMembership}
+        accessibilityLabel={texts.cancelSubscriptionAccessibilityLabel}
+        accessibilityHint={texts.cancelSubscriptionAccessibilityHint}
+        textStyle={styles.quiet}
+        onPress={() => setQuestion('cancel')}
+      />
+
+      {(question === 'downgrade' || question === 'cancel') && (
+        <ChangeMembershipModal
+          actionType={question}
+          downgradeData={membership.downgradeData}
+          isDowngradeLoading={downgrades[from].isRunning}
+          onDowngrade={switchTier}
+          onCancel={cancelSubscription}
+          onHideInfoModal={close}
+        />
+      )}
+      <PauseMembershipBottomSheet
+        isVisible={question === 'pause'}
+        pauseData={membership.pauseData}
+        nextBillingDate={tier.nextBillingDate(membership)}
+        onDismiss={close}
+      />
+      <ApplePayDisabledModal
+        showModal={question === 'applePay'}
+        onButtonPress={changePaymentMethod}
+        onCloseModal={close}
+      />
+    </View>
+  );
+}
+
+const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Button
+    large
+    secondary
+    noBorders
+    title={title}
+    accessibilityLabel={title}
+    accessibilityHint={title}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({ quiet: { color: Colors.textColor4, textDecorationLine: 'underline' } });

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import {
+  useCancelPlenivoColorPlusDowngrade,
+  useCancelPlenivoProPlusDowngrade,
+} from '@/data/queries/memberships';
+import { useAnalytics } from '@/integrations/analytics';
+import type { DateInput } from '@/text/dates';
+import { seeMyColorDateFormat } from '@/text/dates';
+import { strings } from '@/text/strings';
+
+import { withDate } from '../membershipTexts';
+
+import { MembershipSheet } from './MembershipSheet';
+import { NoticeBox } from './NoticeBox';
+
+const box = strings.CANCEL_MEMBERSHIP_DOWNGRADE_VIEW;
+
+const TIERS = {
+  plenivoProPlus: {
+    icon: svgIcons.PRO_PLUS,
+    texts: strings.KEEP_CURRENT_MEMBERSHIP_MODAL,
+    events: {
+      open: 'KEEP_MEMBERSHIP_CTA',
+      stay: 'KEEP_MEMBERSHIP_MODAL_CTA',
+      leave: 'KEEP_MEMBERSHIP_MODAL_CANCEL',
+    },
+  },
+  plenivoColorPlus: {
+    icon: svgIcons.PLENIVO_COLOR_PLUS,
+    texts: strings.PLENIVO_COLOR_PLUS_CONFIRMATION_VIEW,
+    events: { open: 'KEEP_COLOR_PLUS_CTA', stay: 'COLOR_PLUS_MODAL_CTA', leave: 'COLOR_PLUS_MODAL_CANCEL' },
+  },
+} as const;
+
+/** The tiers that have a lower one to switch to. */
+export type UpperTier = keyof typeof TIERS;
+
+interface KeepMyMembershipViewProps {
+  membership: UpperTier;
+  expiresAt: DateInput;
+  /** The back end's own words, with "{0}" for the date. */
+  message?: string;
+}
+
+/** While a switch to the lower tier is pending: until when this one lasts, and the way to stay. */
+export function KeepMyMembershipView({ membership, expiresAt, message }: KeepMyMembershipViewProps) {
+  const { icon, texts, events } = TIERS[membership];
+  const { trackEvent } = useAnalytics();
+  const [isAsking, setIsAsking] = useState(false);
+  const { run, isRunning } = {
+    plenivoProPlus: useCancelPlenivoProPlusDowngrade(),
+    plenivoColorPlus: useCancelPlenivoColorPlusDowngrade(),
+  }[membership];
+
+  const ask = () => {
+    trackEvent({ eventName: events.open });
+    setIsAsking(true);
+  };
+  const stay = async () => {
+    trackEvent({ eventName: events.stay });
+    if ((await run()).status === 'SUCCESS') setIsAsking(false);
+  };
+  const leave = () => {
+    trackEvent({ eventName: events.leave });
+    setIsAsking(false);
+  };
+
+  const lastDay = seeMyColorDateFormat(expiresAt);
+  return (
+    <>
+      <NoticeBox
+        icon={svgIcons.INFO}
+        title={withDate(box.title, lastDay)}
+        message={withDate(message || strings.SUBSCRIPTION.downgradeInfo.subtitle, lastDay)}
+        buttonTitle={box.keepMyMembershipBtn}
+        onPress={ask}
+      />
+      <MembershipSheet
+        isVisible={isAsking}
+        icon={icon}
+        iconSize={90}
+        title={texts.title}
+        onDismiss={() => setIsAsking(false)}
+        buttons={
+          <>
+            <Button
+              large
+              title={texts.keepMembershipBtn}
+              loading={isRunning}
+              disabled={isRunning}
+              onPress={stay}
+            />
+            <Button
+              large
+              inverseStyle
+              title={texts.cancelBtn}
+              disabled={isRunning}
+              style={styles.leave}
+              onPress={leave}
+            />
+          </>
+        }
+      >
+        <Text type="P3" textAlign="center">
+          {texts.subtitle}
+        </Text>
+      </MembershipSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ leave: { marginTop: 0 } });

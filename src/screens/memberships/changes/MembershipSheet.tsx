@@ -1,0 +1,54 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Text } from '@/components/Text';
+import { SCREEN_HEIGHT, spacing } from '@/components/tokens';
+
+import { TierIcon } from '../kit/TierIcon';
+
+type MembershipSheetProps = PropsWithChildren<{
+  isVisible: boolean;
+  onDismiss: () => void;
+  icon: string;
+  iconSize: number;
+  title: string;
+  isLarge?: boolean;
+  /** They stay in sight while the rest scrolls. */
+  buttons: ReactNode;
+}>;
+
+/** Half of a lower screen holds little more than the buttons. */
+const IS_LOW_SCREEN = SCREEN_HEIGHT < 800;
+
+/** Asks a member whether she means a change. */
+export function MembershipSheet({
+  icon,
+  iconSize,
+  title,
+  isLarge,
+  buttons,
+  children,
+  ...sheet
+}: MembershipSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet {...sheet} title="" anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TierIcon icon={icon} size={iconSize} />
+        <Text type="H2" role="heading" textAlign="center" style={styles.title}>
+          {title}
+        </Text>
+        {children}
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.sm, paddingHorizontal: spacing.lg },
+  title: { textTransform: 'uppercase' },
+  buttons: { gap: spacing['2xs'], paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
+});

@@ -1,0 +1,3 @@
+export { PlenivoProDetailsView } from './details/PlenivoProDetailsView';
+export { PlenivoProPlusDetailsView } from './details/PlenivoProPlusDetailsView';
+export { TressarySubscriptionView } from './TressarySubscriptionView/TressarySubscriptionView';
