@@ -232,7 +232,7 @@ test.describe('a disabled customer', () => {
     await signIn(page, 'disabled');
     await expect.poll(async () => (await world.calls('/logout')).length).toBe(1);
     await page.getByRole('tab', { name: 'PROFILE' }).click();
-    await expect(page.getByText('Hello Dana')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 });
@@ -241,5 +241,5 @@ test('works without the events server', async ({ page, world }) => {
   await world.next({ path: '/events', drop: true, times: 99 });
   await openAs(page);
   await page.getByRole('tab', { name: 'PROFILE' }).click();
-  await expect(page.getByText('Hello Paula')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
 });

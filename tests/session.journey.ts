@@ -19,10 +19,10 @@ test('starts as nobody and says which version runs on what', async ({ page, worl
 test('stays signed in over a reload, with the tokens kept apart', async ({ page, world }) => {
   await signIn(page);
   await openProfile(page);
-  await expect(page.getByText('Hello Paula')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
   const before = (await world.calls()).length;
   await page.reload();
-  await expect(page.getByText('Hello Paula')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
 
   const [first] = (await world.calls()).slice(before).filter(({ path }) => path !== '/events');
   expect(token(first!)).toMatch(/^access-/);
@@ -36,7 +36,7 @@ test('renews an expired session once, for all that was asked meanwhile', async (
   await world.next({ path: '/refreshSessionToken', delayMs: 2000 });
   const before = (await world.calls()).length;
   await page.reload();
-  await expect(page.getByText('Hello Paula')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
 
   const since = async () => (await world.calls()).slice(before);
   const refused = async () => (await since()).filter(({ status }) => status === 401);
@@ -64,7 +64,7 @@ test('turns to guest mode when the session cannot be renewed, on the same instal
   await world.next({ path: '/refreshSessionToken', status: 401 });
   await page.reload();
   await openProfile(page);
-  await expect(page.getByText('Hello Paula')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
   expect(await installation()).toBe(id);
 });
 
@@ -75,12 +75,12 @@ for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
     const old = token((await world.calls('/getPaymentProfiles')).at(-1)!);
     await world.next({ path: '/logout', ...failure });
     await page.getByRole('button', { name: 'LOG OUT' }).click();
-    await expect(page.getByText('Hello Sophie')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
     const since = (await world.calls()).findIndex(({ path }) => path === '/logout');
 
     await page.reload();
     await openProfile(page);
-    await expect(page.getByText('Hello Sophie')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
     expect((await world.calls()).slice(since + 1).filter((call) => token(call) === old)).toEqual([]);
     const device = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     expect(device).not.toMatch(/access-|refresh-|Sophie|gateway_payment_id/);

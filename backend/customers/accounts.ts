@@ -8,6 +8,7 @@ import { createPaymentMethods } from '../payments/demo';
 import type { PaymentMethod } from '../payments/demo';
 import { doneQuiz, isQuizDone } from '../quiz/demo';
 import type { World } from '../server/world';
+import type { Message } from '../settings/messages';
 import { createNotifications } from '../settings/messages';
 import { createBag } from '../shop/demoBags';
 import type { BagContent } from '../shop/demoBags';
@@ -43,7 +44,9 @@ export interface Account {
   subscriptions: Subscription[];
   /** Newest first. */
   orders: PlacedOrder[];
-  notifications: ReturnType<typeof createNotifications>;
+  notifications: Message[];
+  /** What the button of her referral page says, where that isn't the app's own text. */
+  shareTitle?: string;
 }
 
 export function createAccounts(world: World): Account[] {

@@ -120,10 +120,11 @@ export const customerAnswers: AnswersOf<'customer'> = {
     };
   },
   '/applyUTMParamsToSession': () => {},
-  '/getShareableLinks': ({ account: { profile } }) => ({
+  '/getShareableLinks': ({ account: { profile, shareTitle } }) => ({
     data: {
       me: { shareable_link: `https://www.velmora.example/r/${profile.id}` },
       links: { terms_url: 'https://www.velmora.example/terms' },
+      calls_to_action: { confirmation: { message: shareTitle } },
     },
   }),
   '/sendReview': () => {},

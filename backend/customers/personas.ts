@@ -1,4 +1,5 @@
 import { membershipPersonas } from '../memberships/personas';
+import { orderPersonas } from '../orders/personas';
 import { paymentPersonas } from '../payments/personas';
 import { shopPersonas } from '../shop/personas';
 
@@ -12,4 +13,5 @@ export const personas: Persona[] = [
   ...shopPersonas,
   ...membershipPersonas,
   ...paymentPersonas,
+  ...orderPersonas,
 ];

@@ -1,6 +1,7 @@
 import type { MembershipPerk } from '@/data/records/storedSubscription';
 
 import type { Account } from '../customers/accounts';
+import { waysToPay } from '../payments/demo';
 import { product } from '../products/catalogue';
 import { sumOf } from '../server/money';
 import type { Subscription } from '../subscriptions/demo';
@@ -65,7 +66,7 @@ const perkRecord = ({ title, subtitle, cta, footer }: MembershipPerk) => ({
 
 function sharedDetails(account: Account, membership: Subscription, tier: Tier) {
   const { id, next, status, pending, paymentProfileId } = membership;
-  const method = account.paymentMethods.find((one) => one.paymentProfileId === paymentProfileId);
+  const method = waysToPay(account).find((one) => one.paymentProfileId === paymentProfileId);
   return {
     id,
     perks: memberships[tier].perks.map(perkRecord),

@@ -71,33 +71,42 @@ export function createOrders(
   now: Date,
 ): PlacedOrder[] {
   if (!name || name === 'new') return [];
-  return PURCHASES.map(({ lines, daysAgo, status, shippingStatus, trackingUrl }, index) => {
-    const items = lines.map(orderItem);
-    const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
-    const tax = cents(subtotal * 0.08);
-    const day = noonIn(-daysAgo, now);
-    return {
-      id: customerId * 100 + PURCHASES.length - index,
+  return PURCHASES.map((purchase, index) =>
+    placedOrder(purchase, customerId * 100 + PURCHASES.length - index, address, now),
+  );
+}
+
+export function placedOrder(
+  { lines, daysAgo, status, shippingStatus, trackingUrl }: Purchase,
+  id: number,
+  address: AddressEntry | undefined,
+  now: Date,
+): PlacedOrder {
+  const items = lines.map(orderItem);
+  const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
+  const tax = cents(subtotal * 0.08);
+  const day = noonIn(-daysAgo, now);
+  return {
+    id,
+    order_status: status,
+    shipping_status: shippingStatus,
+    items,
+    paid_at: day,
+    created_at: day,
+    trackingUrl,
+    invoice: {
       order_status: status,
-      shipping_status: shippingStatus,
-      items,
-      paid_at: day,
-      created_at: day,
-      trackingUrl,
-      invoice: {
-        order_status: status,
-        subtotal,
-        tax,
-        discount: 0,
-        credits: 0,
-        shipping: 0,
-        total: cents(subtotal + tax),
-      },
-      promos: [],
-      paymentMethods: [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'Visa 4242' }],
-      shippingAddress: address,
-      shippingMethod: { code: 'standard', price: 0 },
-      isBopis: false,
-    };
-  });
+      subtotal,
+      tax,
+      discount: 0,
+      credits: 0,
+      shipping: 0,
+      total: cents(subtotal + tax),
+    },
+    promos: [],
+    paymentMethods: [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'Visa 4242' }],
+    shippingAddress: address,
+    shippingMethod: { code: 'standard', price: 0 },
+    isBopis: false,
+  };
 }

@@ -46,4 +46,10 @@ export const mediaAnswers: AnswersOf<'media'> = {
 
 export const notificationAnswers: AnswersOf<'notification'> = {
   '/getNotifications': ({ account }) => account.notifications,
+  '/markNotificationsAsRead': ({ account, world, sent: { notificationsIds } }) => {
+    const ids = [notificationsIds].flat();
+    for (const notification of account.notifications) {
+      if (ids.includes(notification.id)) notification.readAt ??= world.now().toISOString();
+    }
+  },
 };

@@ -18,4 +18,5 @@ export const mediaCases: CasesOf<'media'> = {
 
 export const notificationCases: CasesOf<'notification'> = {
   getNotifications: { as: 'plus', gives: z.array(Notification).min(2) },
+  markNotificationsAsRead: { as: 'plus', sends: { notificationsIds: ['roots'] } },
 };

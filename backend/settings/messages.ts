@@ -1,4 +1,4 @@
-import type { SiteMessage } from '@/data/records/customer';
+import type { Notification, SiteMessage } from '@/data/records/customer';
 
 import type { Persona } from '../customers/persona';
 import { noonIn } from '../server/days';
@@ -67,7 +67,7 @@ export const mediaObjects = {
 };
 
 /** Newest first. */
-export function createNotifications({ name }: Persona, now: Date) {
+export function createNotifications({ name }: Persona, now: Date): Message[] {
   if (!name || name === 'new') return [];
   return [
     {
@@ -98,3 +98,10 @@ export function createNotifications({ name }: Persona, now: Date) {
     },
   ];
 }
+
+/** A notification as it travels: its dates are texts. */
+export type Message = Omit<Notification, 'sentAt' | 'expiresAt' | 'readAt'> & {
+  sentAt: string;
+  expiresAt: string;
+  readAt?: string;
+};

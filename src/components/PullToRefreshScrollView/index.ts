@@ -1,3 +1,4 @@
 export * from './PullToRefreshScrollView';
 export * from './useRefreshControls';
 export * from './useRenewedRequest';
+export * from './usePullToRefresh';

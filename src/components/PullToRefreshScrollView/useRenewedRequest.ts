@@ -4,13 +4,9 @@ import type { RunningAction } from '@/data/store/requestAction';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
 import { useReturn } from '@/navigation/useReturn';
 
-/**
- * The request behind a list: asked on arrival, on each return and by a pull. Its failure lasts until the next try, and
- * what becomes of it is up to the screen.
- */
-export function useRenewedRequest(action: RunningAction) {
+/** A screen's own request, which a pull asks again. Its failure lasts until the next try. */
+export function usePulledRequest(action: RunningAction | undefined) {
   const request = useOwnRequest(action);
-  useReturn(request.retry);
   const [wasPulled, setPulled] = useState(false);
   if (wasPulled && request.status !== 'LOADING') setPulled(false);
 
@@ -19,4 +15,11 @@ export function useRenewedRequest(action: RunningAction) {
     request.retry();
   };
   return { request, refresh: { refreshing: wasPulled, onRefresh } };
+}
+
+/** The same, and asked again on each return to the screen. */
+export function useRenewedRequest(action: RunningAction) {
+  const pulled = usePulledRequest(action);
+  useReturn(pulled.request.retry);
+  return pulled;
 }

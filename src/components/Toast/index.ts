@@ -3,3 +3,4 @@ export * from './useToastError';
 export * from './useToastSuccess';
 export type { ToastOptions } from './Toast';
 export * from './useOutcomeToast';
+export * from './useRenewalErrorToast';

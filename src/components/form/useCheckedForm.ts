@@ -24,5 +24,11 @@ export function useCheckedForm<Values extends object>(
     setSubmitted(true);
     form.handleSubmit();
   };
-  return { values: form.values, change: form.handleValueChange, inputProps, submit };
+  return {
+    values: form.values,
+    change: form.handleValueChange,
+    inputProps,
+    submit,
+    hasErrors: form.formHasErrors,
+  };
 }

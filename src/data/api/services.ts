@@ -17,7 +17,6 @@ export const PaymentService = service(operations.payment);
 export const SubscriptionService = service(operations.subscription);
 export const ProductService = service(operations.product);
 export const ReviewService = service(operations.review);
-export const OrderService = service(operations.order);
 export const AddressService = service(operations.address);
 
 const customer = service(operations.customer);

@@ -1,19 +1,38 @@
 import { operations } from '@/data/api/operations';
 import { ProfileUpdate, UserData } from '@/data/records/customer';
+import { setCustomerName } from '@/data/requests/session';
+import { useAppDispatch } from '@/data/store/hooks';
 
+import { queryCache } from './queryCache';
 import { typedMutation, typedQuery } from './typedQuery';
 
-const useUserDataQuery = typedQuery(operations.customer.getUserData, UserData, { staleTime: 120_000 });
+const { getUserData, modifyUserData } = operations.customer;
+
+const useUserDataQuery = typedQuery(getUserData, UserData, { staleTime: 120_000 });
 
 export function useUserData() {
-  const { data, isLoading, refetch } = useUserDataQuery();
-  return { userData: data, isLoadingUserData: isLoading, refetchUserData: refetch };
+  const query = useUserDataQuery();
+  return { query, userData: query.data };
 }
 
-const useProfileMutation = typedMutation(operations.customer.modifyUserData, ProfileUpdate);
+const useProfileMutation = typedMutation(modifyUserData, ProfileUpdate, { renews: [getUserData] });
 
-/** Nothing is refreshed afterwards: who shows the profile asks for it again. */
+/** What was saved shows at once: in the greeting, and in a form that opens before the profile has been read anew. */
 export function useUpdateCustomerData() {
+  const dispatch = useAppDispatch();
   const { run, isRunning } = useProfileMutation();
-  return { updateCustomerData: run, isUpdateCustomerDataLoading: isRunning };
+
+  async function updateCustomerData(changes: Parameters<typeof run>[0]) {
+    const outcome = await run(changes);
+    if (outcome.status === 'SUCCESS') {
+      const { firstName, lastName, phoneMobile, birthday } = outcome.result;
+      dispatch(setCustomerName({ firstName, lastName }));
+      queryCache.setQueriesData<UserData>(
+        { queryKey: [getUserData.path] },
+        (known) => known && { ...known, firstName, lastName, phoneMobile, birthday },
+      );
+    }
+    return outcome;
+  }
+  return { updateCustomerData, isUpdateCustomerDataLoading: isRunning };
 }

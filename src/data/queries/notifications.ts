@@ -3,9 +3,10 @@ import { z } from 'zod';
 
 import { operations } from '@/data/api/operations';
 import { Notification } from '@/data/records/customer';
+import { unchecked } from '@/data/records/fields';
 import { setBadgeCount } from '@/platform/badge';
 
-import { typedQuery } from './typedQuery';
+import { typedMutation, typedQuery } from './typedQuery';
 
 const useNotificationsQuery = typedQuery(operations.notification.getNotifications, z.array(Notification));
 const NONE: Notification[] = [];
@@ -25,3 +26,11 @@ export function useNotifications() {
     refetchNotifications: refetch,
   };
 }
+
+export const useMarkNotificationAsRead = typedMutation(
+  operations.notification.markNotificationsAsRead,
+  unchecked<void>(),
+  {
+    renews: [operations.notification.getNotifications],
+  },
+);

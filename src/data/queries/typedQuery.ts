@@ -36,7 +36,7 @@ export function useOperationQuery<Record>(
 export function typedQuery<Sent, Record>(
   operation: Operation<Sent>,
   record: ZodType<Record>,
-  options: { staleTime?: number } = {},
+  options: { staleTime?: number; refetchInterval?: number } = {},
 ) {
   return (argument: Sent, { enabled = true, keyParts = [] }: Asking = {}) =>
     useOperationQuery(operation, () => typedRequest(operation, record, argument), {

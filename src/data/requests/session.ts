@@ -118,6 +118,7 @@ export const deleteUserAccount = requestAction(
   dataOf(CustomerService.deleteUserAccount),
 );
 
+export const setCustomerName = plainAction<{ firstName: string; lastName: string }>('SET_CUSTOMER_NAME');
 export const updateSession = plainAction<SessionInfo>('UPDATE_SESSION');
 export const updateSignInType = plainAction<SignInType>('UPDATE_SIGN_IN_TYPE');
 export const setRedirectionUrl = plainAction<string | null>('SET_REDIRECTION_URL');

@@ -71,7 +71,6 @@ export const getCheckoutConfirmation = requestAction(
   'GET_CHECKOUT_CONFIRMATION',
   dataOf(ShopService.getCheckoutConfirmation),
 );
-export const cancelOrder = requestAction('CANCEL_ORDER', dataOf(ShopService.cancelOrder));
 
 export const checkoutConfirmationReset = plainAction('CHECKOUT_CONFIRMATION_RESET');
 export const setShowPvPlusInterstitial = plainAction<boolean>('SET_SHOW_PVPLUS_INTERSTITIAL');

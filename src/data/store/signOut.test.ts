@@ -1,4 +1,4 @@
-import { getAddresses, getOrderById, getOrders } from '@/data/requests/account';
+import { getAddresses } from '@/data/requests/account';
 import { addToCart, getCart } from '@/data/requests/bag';
 import { getPaymentProfiles } from '@/data/requests/payment';
 import { getPreviewReviewsForPdp, getProduct } from '@/data/requests/product';
@@ -17,7 +17,7 @@ const KEPT = ['session', 'guest', 'misc', 'media', 'bookAppointment'];
 
 it('shows the next customer nothing of the last but the previewed reviews', async () => {
   const { store, world } = await storeOf('subscriber');
-  const { orders, subscriptions } = world.findAccount('subscriber@velmora.example')!;
+  const { subscriptions } = world.findAccount('subscriber@velmora.example')!;
   const { dispatch } = store;
   await dispatch(getInitializationData({ version: '1', os: 'ios', osVersion: '18' }));
   await dispatch(getCategories());
@@ -34,8 +34,6 @@ it('shows the next customer nothing of the last but the previewed reviews', asyn
   await dispatch(getAddresses());
   await dispatch(getSubscriptions());
   await dispatch(getSubscriptionById({ subscriptionId: subscriptions[0]!.id }));
-  await dispatch(getOrders());
-  await dispatch(getOrderById({ orderId: orders[0]!.id }));
   const { previewReviews } = store.getState().review;
   expect(previewReviews).not.toEqual([]);
   expect(JSON.stringify(store.getState())).toContain('Grove St');

@@ -6,7 +6,6 @@ import { dashboard } from './slices/dashboard';
 import { guest } from './slices/guest';
 import { media } from './slices/media';
 import { misc } from './slices/misc';
-import { orders } from './slices/orders';
 import { paymentProfiles } from './slices/paymentProfiles';
 import { product } from './slices/product';
 import { quiz } from './slices/quiz';
@@ -31,7 +30,6 @@ export const slices = {
   quiz,
   misc,
   subscription,
-  orders,
   review,
   guest,
   media,

@@ -1,5 +1,6 @@
 import { Children, type ReactElement } from 'react';
 
+import { account } from './account';
 import { appointments } from './appointments';
 import { bag } from './bag';
 import { checkout } from './checkout';
@@ -33,6 +34,7 @@ const enStrings = {
   ...checkout,
   ...payment,
   ...wallet,
+  ...account,
   ...product,
   ...purchase,
   ...reviews,

@@ -1,11 +1,7 @@
 /** Tab labels and header titles. */
 export const navigation = {
   TAB_BAR: { dashboardLabel: 'HOME', tressaryLabel: 'VISIT US', membershipLabel: 'MEMBERSHIP' },
-  PROFILE: { title: 'PROFILE', addressBook: 'ADDRESS BOOK' },
-  ORDER_DETAILS_SCREEN: { title: 'DETAILS' },
   ANNOUNCEMENT_DETAILS_SCREEN: { title: 'DETAILS' },
-  MY_DETAILS_SCREEN: { title: 'My details', deleteAccount: 'DELETE ACCOUNT' },
-  ORDER_HISTORY: { title: 'ORDER HISTORY' },
   TRS_PACKAGES_WEBVIEW: { title: 'Service Packages' },
   SHOP_GLINTLY_WEBVIEW: { title: 'Shop Glintly' },
   PRODUCT_REVIEW_WEBVIEW: { title: 'Product Review' },

@@ -88,7 +88,7 @@ export interface BestColorMatch {
 export interface ShareableLinks {
   me: { shareable_link: string };
   links: { terms_url: string };
-  calls_to_action?: Record<string, unknown>;
+  calls_to_action?: { confirmation?: { message?: string } };
 }
 
 export const customerOperations = {

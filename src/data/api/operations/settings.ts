@@ -1,6 +1,6 @@
 import type { Notification } from '@/data/records/customer';
 
-import { get, gives, sends, sendsNothing } from '../operation';
+import { get, gives, post, sends, sendsNothing } from '../operation';
 
 /** An absent flag counts as off. */
 export interface FeatureFlags {
@@ -39,4 +39,9 @@ export const mediaOperations = {
 
 export const notificationOperations = {
   getNotifications: get('/getNotifications', sendsNothing, gives<Notification[]>),
+  markNotificationsAsRead: post(
+    '/markNotificationsAsRead',
+    sends<{ notificationsIds: string[] }>,
+    gives<void>,
+  ),
 };

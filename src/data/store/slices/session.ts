@@ -73,6 +73,9 @@ export const session: Slice<SessionState> = {
       state.backies = backies ?? [];
       if (state.user) state.user.isDataCompleted = true;
     }),
+    on(requests.setCustomerName, ({ data }, name) => {
+      Object.assign(data, name);
+    }),
     on(requests.updateSession, (state, info) => {
       state.info = info;
     }),

@@ -1,45 +1,75 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
-import { Image } from '@/components/Image';
+import { Loader } from '@/components/Loader';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/tokens';
-import { logout } from '@/data/requests/session';
-import { isSignedInSelector, useReduxSession } from '@/data/selectors/session';
-import { useAppDispatch } from '@/data/store/hooks';
-import { useNavigations } from '@/navigation/useNavigations';
+import { testIds } from '@/components/testIds';
+import { containerStyles, spacing } from '@/components/tokens';
+import { isSignedInSelector } from '@/data/selectors/session';
+import { useAnalytics } from '@/integrations/analytics';
+import { PROFILE_SCREEN } from '@/navigation/routes';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { APP_VERSION } from '@/platform/device';
+import { strings } from '@/text/strings';
 
-/** The way in and out, until the real profile takes its place. */
+import { useSignOut } from '../useSignOut';
+
+import { LegalLinks } from './LegalLinks';
+import { ProfileMenu } from './ProfileMenu';
+import { QuizResults } from './QuizResults';
+import { useHairProfile } from './useHairProfile';
+
+const texts = strings.PROFILE;
+
 export function ProfileScreen() {
-  const dispatch = useAppDispatch();
   const isSignedIn = useSelector(isSignedInSelector);
-  const { user } = useReduxSession();
-  const { goToLogin } = useNavigations();
+  const { hairProfile, isLoading, refresh } = useHairProfile(isSignedIn);
+  const { trackEvent } = useAnalytics();
+  const signOut = useSignOut();
+
+  function logOut() {
+    trackEvent({ eventName: 'SESSION_LOGGED_OUT' });
+    signOut();
+  }
+
   return (
-    <View style={styles.page}>
-      <Image source={images.VQ_ROUND_LOGO} style={styles.logo} />
-      <Text type="H1_KAPRA" color={Colors.brandColor1} textAlign="center">
-        {isSignedIn ? `Hello ${user.firstName}` : 'Hello'}
+    <Screen
+      screenId={PROFILE_SCREEN}
+      isScrollView
+      refreshControl={isSignedIn ? <RefreshControl {...refresh} /> : undefined}
+    >
+      <Text type="H1" role="heading" style={styles.title}>
+        {texts.title}
       </Text>
-      {isSignedIn ? (
-        <Button secondary title="LOG OUT" onPress={() => dispatch(logout())} style={styles.button} />
-      ) : (
-        <Button title="SIGN IN" onPress={goToLogin} style={styles.button} />
-      )}
-    </View>
+      {isSignedIn && (isLoading ? <Loader style={styles.loader} /> : <QuizResults {...hairProfile} />)}
+      <ProfileMenu isSignedIn={isSignedIn} />
+      <View style={styles.version}>
+        <Text type="P2_B">{strings.formatString(texts.version, APP_VERSION)}</Text>
+        {isSignedIn && (
+          <Button
+            secondary
+            title={texts.logOut}
+            accessibilityLabel={texts.logOut}
+            accessibilityHint={texts.logOut}
+            testID={testIds.PROFILE_SCREEN.logOutButton}
+            onPress={logOut}
+          />
+        )}
+      </View>
+      <LegalLinks />
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    backgroundColor: Colors.uiColor11,
+  title: { paddingHorizontal: spacing.lg, paddingVertical: spacing['2xl'] },
+  loader: { height: 240 },
+  version: {
+    ...containerStyles.centerSpacedRowContainer,
+    minHeight: 44,
+    marginTop: spacing.lg,
+    paddingHorizontal: spacing.lg,
   },
-  button: { alignSelf: 'center' },
-  logo: { width: 88, height: 88 },
 });

@@ -1,0 +1,16 @@
+import { operations } from '@/data/api/operations';
+import { unchecked } from '@/data/records/fields';
+import type { Order, OrderDetails } from '@/data/records/order';
+
+import { typedMutation, typedQuery } from './typedQuery';
+
+const { getOrders, getOrderById } = operations.order;
+
+// Old orders name products that are long gone: one odd line must not hide the whole history.
+export const useOrders = typedQuery(getOrders, unchecked<Order[]>());
+/** Follows the order for as long as it is shown. */
+export const useOrder = typedQuery(getOrderById, unchecked<OrderDetails>(), { refetchInterval: 30_000 });
+
+export const useCancelOrder = typedMutation(operations.shop.cancelOrder, unchecked<void>(), {
+  renews: [getOrders, getOrderById],
+});

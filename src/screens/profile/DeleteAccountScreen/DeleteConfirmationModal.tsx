@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { Button } from '@/components/Button';
+import { HeaderButton } from '@/components/Header';
+import { Image } from '@/components/Image';
+import { Modal } from '@/components/Modal';
+import { Text } from '@/components/Text';
+import { Colors, containerStyles, responsiveValue, spacing } from '@/components/tokens';
+import { strings } from '@/text/strings';
+
+const texts = strings.DELETE_ACCOUNT_SCREEN;
+
+export const DeleteConfirmationModal = ({
+  onConfirm,
+  onClose,
+}: {
+  onConfirm: () => void;
+  onClose: () => void;
+}) => (
+  <Modal modalVisible containerStyle={styles.box} onCloseModal={onClose}>
+    <HeaderButton
+      isLocalSvg
+      image={svgIcons.CLOSE}
+      accessibilityLabel={texts.notNowAccessibilityLabel}
+      accessibilityHint={texts.notNowAccessibilityHint}
+      style={styles.close}
+      imageStyle={styles.cross}
+      onPress={onClose}
+    />
+    <View style={styles.question}>
+      <Image aria-hidden isLocalSvg source={svgIcons.NOTIFICATION} style={styles.bell} />
+      <Text type="H2" role="heading" textAlign="center" allowFontScaling={false}>
+        {texts.deleteConfirmationTitle}
+      </Text>
+      <Text textAlign="center" allowFontScaling={false}>
+        {texts.deleteConfirmationMessage}
+      </Text>
+    </View>
+    <View style={styles.buttons}>
+      <Button
+        large
+        title={texts.confirm}
+        accessibilityLabel={texts.confirmAccessibilityLabel}
+        accessibilityHint={texts.confirmAccessibilityHint}
+        onPress={onConfirm}
+      />
+      <WayBack onPress={onClose} />
+    </View>
+  </Modal>
+);
+
+export const WayBack = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    large
+    secondary
+    noBorders
+    title={texts.backBtn}
+    accessibilityLabel={texts.backBtnAccessibilityLabel}
+    accessibilityHint={texts.backBtnAccessibilityHint}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    height: responsiveValue({ sm: '80%', md: '50%', lg: '50%' } as const),
+    minHeight: 408,
+    padding: spacing['3xs'],
+    paddingBottom: spacing['2xl'],
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.uiColor1,
+  },
+  close: { ...containerStyles.centerContainer, width: 44, height: 44, alignSelf: 'flex-end' },
+  cross: { width: 20, height: 20, tintColor: Colors.textColor2 },
+  question: {
+    ...containerStyles.loaderContainer,
+    gap: spacing.lg,
+    paddingHorizontal: spacing['4xl'],
+    paddingBottom: spacing['2xl'],
+  },
+  bell: { width: 56, height: 56, tintColor: Colors.brandColor1 },
+  buttons: { paddingHorizontal: spacing.xs },
+});

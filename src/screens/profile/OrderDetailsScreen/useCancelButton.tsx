@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { HeaderButton } from '@/components/Header';
+import { useOutcomeToast } from '@/components/Toast';
+import { spacing } from '@/components/tokens';
+import { useCancelOrder } from '@/data/queries/orders';
+import { goBack } from '@/navigation/go';
+import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { confirm } from '@/platform/confirm';
+import { strings } from '@/text/strings';
+
+const texts = strings.ORDER_HISTORY;
+
+/** Puts "CANCEL ORDER" into the header, and tells whether that is under way. */
+export function useCancelButton(orderId: number, isOffered: boolean) {
+  const navigation = useNavigation();
+  const { run, isRunning } = useCancelOrder();
+  const report = useOutcomeToast();
+
+  async function cancel() {
+    const question = { title: texts.cancelOrder, message: texts.cancelOrderDescription };
+    if (!(await confirm({ ...question, no: strings.NEVERMIND, yes: texts.cancelOrder, isDestructive: true })))
+      return;
+    if (report(await run(orderId), texts.cancelOrderToast) && navigation.isFocused()) goBack();
+  }
+
+  useSetNavigationOptions({
+    headerRight: () =>
+      isOffered && (
+        <HeaderButton
+          title={texts.cancelOrder}
+          accessibilityHint={texts.cancelOrderAccessibilityHint}
+          disabled={isRunning}
+          style={styles.button}
+          onPress={cancel}
+        />
+      ),
+  });
+  return isRunning;
+}
+
+const styles = StyleSheet.create({ button: { marginRight: spacing['2xs'] } });
