@@ -2,6 +2,7 @@ import { membershipPersonas } from '../memberships/personas';
 import { orderPersonas } from '../orders/personas';
 import { paymentPersonas } from '../payments/personas';
 import { shopPersonas } from '../shop/personas';
+import { visitPersonas } from '../visits/personas';
 
 import type { Persona } from './persona';
 import { storyPersonas } from './storyPersonas';
@@ -14,4 +15,5 @@ export const personas: Persona[] = [
   ...membershipPersonas,
   ...paymentPersonas,
   ...orderPersonas,
+  ...visitPersonas,
 ];

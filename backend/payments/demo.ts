@@ -31,6 +31,7 @@ const METHODS: Record<string, Method[]> = {
   plus: [VISA, { paymentGateway: 'paypal', displayName: 'paula.lane@velmora.example' }],
   pro: [VISA, card('MasterCard', '4444', 19)],
   subscriber: [VISA, card('American Express', '1005', -3)],
+  proplus: [VISA, card('MasterCard', '4444', 19)],
   applepay: [{ paymentGateway: 'apple pay', displayName: 'Apple Pay' }, VISA],
   wallet: [
     card('MasterCard', '5454', 14, { isDeclined: true }),

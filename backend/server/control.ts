@@ -40,14 +40,16 @@ export const control = new Hono<Env>()
     context.var.world.expireAccessTokens();
     return context.json({});
   })
-  /** Takes a salon visit to its next state; after the last one it is paid. */
+  /** Takes a salon visit to its next state; after the last one it is paid. With a start or a timer, sets only those. */
   .post('/appointment', async (context) => {
     const { world } = context.var;
-    const { appointmentId } = await context.req.json();
+    const { appointmentId, start, timer } = await context.req.json();
     const visits = world.accounts.flatMap(({ salonFile }) => salonFile.visits);
     const visit = visits.find(({ id }) => id === Number(appointmentId));
     if (!visit) return context.notFound();
-    advance(visit, world.now());
+    if (start) visit.startsAt = new Date(start);
+    if (timer) visit.timer = { ...timer, at: world.now() };
+    if (!start && !timer) advance(visit, world.now());
     return context.json({ state: visit.states.at(-1)!.state, end: visit.end });
   })
   .get('/log', (context) => context.json(context.var.world.calls));

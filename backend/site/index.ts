@@ -7,6 +7,7 @@ import type { Env } from '../server/app';
 import type { World } from '../server/world';
 
 import { googleAccounts } from './googleAccounts';
+import { payLaterWidget } from './payLaterWidget';
 import { pictures } from './pictures';
 import { elsewhere, website } from './website';
 
@@ -45,6 +46,9 @@ const visits = new Map<string, Visit & { world: World }>();
 export const site = new Hono<Env>()
   .route('/pictures', pictures)
   .route('/google-accounts', googleAccounts)
+  .get('/afterpay/widget.js', (context) =>
+    context.body(payLaterWidget, 200, { 'content-type': 'text/javascript' }),
+  )
   .use('/videos/*', files('backend/site/videos'))
   .use('/fonts/*', files('node_modules/@expo-google-fonts'))
   /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */

@@ -77,6 +77,7 @@ website.get('/podcasts/:episode', (visit) => {
     lead: 'Twenty minutes about hair and everything under it: as long as your color takes.',
     picture: 'banner/salon',
     sections: [['In this episode', 'Our founder and a guest talk about the day they changed their color.']],
+    actions: [{ label: 'More from our blog', href: '/blog/some-post', isQuiet: true }],
   });
 });
 website.on(

@@ -9,7 +9,8 @@ import { cents } from '../server/money';
 import { withPromotion } from '../shop/promotions';
 
 import type { Visit } from './demo';
-import { advance, moveTo } from './demo';
+import { moveTo } from './demo';
+import { addPayLaterMethod, payTicket } from './payment';
 import { describeVisit, photosOf, statusOf } from './records';
 
 export function visitOf(account: Account, id: unknown) {
@@ -29,6 +30,13 @@ export function openVisitOf(account: Account, id: unknown) {
 const visitIn = ({ account, sent }: Call) =>
   visitOf(account, sent.appointmentId ?? sent.reservationId ?? sent.ticketId);
 
+/** The same, as long as its ticket can be changed. */
+function unpaidVisitIn(call: Call) {
+  const visit = visitIn(call);
+  if (visit.end) throw new ApiError(409, 'TICKET_CLOSED', 'This ticket is closed.');
+  return visit;
+}
+
 /** The same, ready for an answer. */
 const asked = (call: Call) => describeVisit(visitIn(call), call.account, call.world);
 
@@ -44,10 +52,10 @@ export function addProduct({ products }: Visit, productId: unknown) {
 function dollars(value: unknown) {
   const amount = Number(value ?? 0);
   if (!(amount >= 0 && amount < 10_000)) throw new ApiError(400, 'BAD_REQUEST', 'That is no amount');
-  return amount;
+  return cents(amount);
 }
 
-const recommended = ['silk-mask', 'gloss-clear', 'scalp-mask'].map(product);
+const recommended = ['silk-mask', 'gloss-clear', 'scalp-mask', 'vantrix-serum'].map(product);
 
 const recommendedProducts = () =>
   recommended.map(({ imagery, ...item }) => ({ ...item, imagery: { ...imagery, thumb: imagery.small } }));
@@ -78,13 +86,13 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
   },
   '/getXSellItems': recommendedProducts,
   '/getRecommendedProductsForAppointment': recommendedProducts,
-  '/getBackiesPhotos': (call) => photosOf(visitIn(call)) ?? {},
+  '/getBackiesPhotos': (call) => photosOf(visitIn(call)),
   '/getCancelReasons': () => [
     'I found another time',
     'I am sick',
     'Something came up at work',
     'I colored my hair at home',
-    'Other',
+    'Other...',
   ],
   '/cancelAppointment': ({ account, sent: { reservationId, reason } }) => {
     const visit = openVisitOf(account, reservationId);
@@ -93,29 +101,9 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
   },
   '/getAfterpayBillingAgreementToken': () => ({ token: 'afterpay-agreement' }),
   '/getAfterpayPaymentScheduleToken': ({ sent: { token } }) => ({ token: `schedule-${token}` }),
-  '/createAfterpayPaymentMethod': ({ world, account: { profile }, sent: { token } }) => ({
-    id: 900_000 + profile.id,
-    customer_id: profile.id,
-    payment_gateway: 'afterpay',
-    gateway_payment_id: String(token),
-    display_type: 'Afterpay',
-    active: true,
-    is_default: false,
-    is_visible: true,
-    first_name: profile.firstName,
-    last_name: profile.lastName ?? '',
-    street_1: '',
-    street_2: '',
-    city: '',
-    region: '',
-    country: 'US',
-    post_code: '',
-    created_at: world.now().toISOString(),
-    updated_at: world.now().toISOString(),
-    is_declined: 0,
-  }),
+  '/createAfterpayPaymentMethod': addPayLaterMethod,
   '/setAppointmentUseCredits': (call) => {
-    visitIn(call).useCredits = Boolean(call.sent.useCredits);
+    unpaidVisitIn(call).useCredits = Boolean(call.sent.useCredits);
     return asked(call).details();
   },
   '/updateReservationNotes': (call) => {
@@ -134,33 +122,24 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
 
 export const ticketAnswers: AnswersOf<'ticket'> = {
   '/createOrGetTicketForSelfCheckout': (call) => asked(call).ticket(),
-  '/payTicketForSelfCheckout': (call) => {
-    const visit = visitIn(call);
-    if (statusOf(visit) !== 'COMPLETED') {
-      throw new ApiError(409, 'NOT_READY', 'This appointment can not be paid yet');
-    }
-    const { credits } = asked(call).ticket().paymentInfo.totals;
-    visit.paidCredits = credits;
-    call.account.credits = cents(call.account.credits - credits);
-    advance(visit, call.world.now());
-  },
+  '/payTicketForSelfCheckout': (call) => payTicket(unpaidVisitIn(call), call),
   '/setTipAmount': (call) => {
     const { tip, splitTips } = call.sent;
-    visitIn(call).tips = splitTips
+    unpaidVisitIn(call).tips = splitTips
       ? { colorist: dollars(splitTips.colorist), assistant: dollars(splitTips.assistant) }
       : { colorist: dollars(tip), assistant: 0 };
   },
   '/addPromoToTicket': (call) => {
-    const visit = visitIn(call);
+    const visit = unpaidVisitIn(call);
     visit.promotions = withPromotion(visit.promotions, call.sent.promoCode);
   },
   '/removePromoFromTicket': (call) => {
-    const visit = visitIn(call);
+    const visit = unpaidVisitIn(call);
     visit.promotions = visit.promotions.filter((id) => id !== Number(call.sent.promoId));
   },
-  '/addProductToTicket': (call) => addProduct(visitIn(call), call.sent.productId),
+  '/addProductToTicket': (call) => addProduct(unpaidVisitIn(call), call.sent.productId),
   '/removeProductFromTicket': (call) => {
-    const visit = visitIn(call);
+    const visit = unpaidVisitIn(call);
     visit.products = visit.products.filter(({ id }) => id !== Number(call.sent.productData?.id));
   },
 };

@@ -75,7 +75,10 @@ export const ticketCases: CasesOf<'ticket'> = {
   createOrGetTicketForSelfCheckout: { as: 'proplus', sends: appointment, gives: ReservationCart },
   payTicketForSelfCheckout: {
     as: 'proplus',
-    sends: (account) => ({ ...ticket(account), paymentProfileId: 1 }),
+    sends: (account) => ({
+      ...ticket(account),
+      paymentProfileId: account.paymentMethods[0]!.paymentProfileId,
+    }),
   },
   setTipAmount: { as: 'proplus', sends: (account) => ({ ...ticket(account), tip: 20 }) },
   addPromoToTicket: { as: 'proplus', sends: (account) => ({ ...ticket(account), promoCode: 'GLOW5' }) },

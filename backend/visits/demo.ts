@@ -4,6 +4,7 @@ import type { TRSServicePackages } from '@/data/records/salon';
 import { APPOINTMENT_FLOW_STATE } from '@/text/appointmentConstants';
 
 import type { Persona } from '../customers/persona';
+import type { PaymentMethod } from '../payments/demo';
 import { after, DAY, dayText, instantAt, minutesIntoDay, salonDay, dayAfter } from '../salons/salonTime';
 
 /** A salon visit as the back end keeps it. */
@@ -19,11 +20,21 @@ export interface Visit {
   cancellationReason?: string;
   notes: string;
   /** What was bought along, by product id. */
-  products: { id: number; quantity: number }[];
+  products: { id: number; quantity: number; isSubscription?: boolean }[];
   promotions: number[];
   useCredits: boolean;
   /** Dollars of credit that went into its payment. */
   paidCredits?: number;
+  /** What paid for it, as it was then. */
+  paidWith?: PaymentMethod;
+  /** In place of the timer that starts with the processing: what was left of it at a moment. */
+  timer?: { secondsLeft: number; at: Date; isPaused?: boolean };
+  /** What its records lack. */
+  lacks?: 'colorist' | 'service' | 'photo after';
+  /** Somebody at the desk has its ticket open. */
+  isInCheckout?: boolean;
+  /** What its ticket says, as HTML. */
+  notices?: string[];
   /** Dollars for the colorist and the assistant. */
   tips: { colorist: number; assistant: number };
 }
@@ -67,7 +78,7 @@ const TODAY: Record<string, AppointmentState> = {
 const MINUTES_IN_STATE = 8;
 
 /** The states up to the given one, which began some minutes ago. */
-function statesUntil(state: AppointmentState, now: Date) {
+export function statesUntil(state: AppointmentState, now: Date) {
   const passed = FLOW.slice(0, FLOW.indexOf(state) + 1);
   return passed.map((one, index) => ({
     state: one,

@@ -18,7 +18,7 @@ export function priceOf(visit: Visit, services: { price: number }[], account: Ac
   const appliedPromos = appliedTo(subTotal, visit.promotions);
   const discount = Math.min(subTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
   const taxTotal = cents((subTotal - discount) * TAX_RATE);
-  const tips = visit.tips.colorist + visit.tips.assistant;
+  const tips = cents(visit.tips.colorist + visit.tips.assistant);
   const due = cents(subTotal - discount + taxTotal);
   const credits = visit.paidCredits ?? (visit.useCredits ? Math.min(account.credits, due) : 0);
   const totals: PaymentTotals = {
@@ -39,7 +39,8 @@ export function priceOf(visit: Visit, services: { price: number }[], account: Ac
   return { productItems, appliedPromos, totals };
 }
 
-function asTicketItem({ id, quantity }: Visit['products'][number]): ReservationCartItem {
+function asTicketItem({ id, quantity, isSubscription }: Visit['products'][number]): ReservationCartItem {
   const { code, name, price, description, image_url } = productWithId(id)!;
-  return { id, code, key: code, name, price, quantity, type: 'product', description, image: image_url };
+  const type = isSubscription ? 'subscription' : 'product';
+  return { id, code, key: code, name, price, quantity, type, description, image: image_url };
 }

@@ -51,12 +51,15 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
     completed: one !== current,
   }));
 
+  const checkoutStates = visit.isInCheckout ? ['PRE_CHECKOUT', 'IN_CHECKOUT'] : ['PRE_CHECKOUT'];
+  const hasAgent = visit.lacks !== 'colorist';
+
   const reservation: Reservation & { timer?: ReservationTimer } = {
     _id: visit.id,
     type: 'appointment',
     status: statusOf(visit),
     locationId: location._id,
-    resourceId: 7,
+    resourceId: hasAgent ? 7 : null,
     ticketId: visit.id,
     title: `${account.profile.firstName} ${account.profile.lastName}`,
     notes: visit.notes,
@@ -74,8 +77,8 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
       numBlocks,
       flowStates,
       currentFlowState: flowStates.at(-1)!,
-      checkoutStates: ['PRE_CHECKOUT'],
-      currentCheckoutState: 'PRE_CHECKOUT',
+      checkoutStates,
+      currentCheckoutState: checkoutStates.at(-1)!,
       lateCancellation: false,
       isColorCorrectionService: false,
       useCredits: visit.useCredits,
@@ -97,7 +100,7 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
     updated_at: bookedOn,
     updated_by: 'app',
     location,
-    service,
+    service: visit.lacks === 'service' ? undefined : service,
     customer: { first_name: account.profile.firstName },
     timer: timerOf(visit, now),
   };
@@ -120,20 +123,17 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
       paymentDetails: {
         totals,
         appliedPromos,
-        paymentMethods:
-          visit.end === 'CHARGED'
-            ? [{ ccType: 'Visa', paymentGateway: 'braintree', displayName: 'ending in 4242' }]
-            : [],
+        paymentMethods: visit.end === 'CHARGED' ? paymentsOf(visit, account) : [],
       },
       shadesUsed,
-      hasAgent: true,
+      hasAgent,
     }),
     enriched: (): EnrichedReservation => ({
       reservation,
       addOnTreatments: addOns,
       shadesUsed,
       productItems,
-      hasAgent: true,
+      hasAgent,
       region: regions.find(({ _id }) => _id === location.region_id)!,
     }),
     simple: (): SimpleReservation => ({ ...reservation, addOnTreatments: addOns }),
@@ -141,7 +141,11 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
       ticketId: visit.id,
       items: productItems,
       paymentInfo: { appliedPromos, promoErrors: [], totals },
-      siteMessages: [],
+      siteMessages: (visit.notices ?? []).map((message, index) => ({
+        id: index + 1,
+        topics: 'self-checkout',
+        message,
+      })),
     }),
     upcoming: (): UpcomingAppointment => ({
       id: visit.id,
@@ -160,18 +164,27 @@ export function describeVisit(visit: Visit, account: Account, world: World) {
   };
 }
 
+/** What was paid at the desk went to the customer's first method. */
+function paymentsOf({ paidWith }: Visit, { paymentMethods }: Account) {
+  const method = paidWith ?? paymentMethods[0];
+  if (!method) return [];
+  const { ccType, ccNum, paymentGateway, displayName } = method;
+  return [{ ccType, paymentGateway, displayName: ccNum ? `ending in ${ccNum}` : displayName }];
+}
+
 /** Taken before and after a visit that went to its end. */
-export const photosOf = (visit: Visit) =>
-  visit.end === 'CHARGED'
-    ? { before: '/site/pictures/before/5NN.svg', after: '/site/pictures/after/5NN.svg' }
-    : undefined;
+export function photosOf({ end, lacks }: Visit) {
+  if (end !== 'CHARGED') return {};
+  const before = '/site/pictures/before/5NN.svg';
+  return { before, after: lacks === 'photo after' ? undefined : '/site/pictures/after/5NN.svg' };
+}
 
 export const allPhotos = (account: Account, world: World): CustomerBackies[] =>
   account.salonFile.visits.flatMap((visit) => {
-    const photos = photosOf(visit);
-    if (!photos) return [];
+    const { before, after: afterwards } = photosOf(visit);
+    if (!before || !afterwards) return [];
     const { location, addOnTreatments, appointment } = describeVisit(visit, account, world).details();
-    return { ...photos, location, addOnTreatments, service: appointment.service! };
+    return { before, after: afterwards, location, addOnTreatments, service: appointment.service! };
   });
 
 const SHADES: Shade[] = [
@@ -188,7 +201,9 @@ function timerOf(visit: Visit, now: Date): ReservationTimer | undefined {
   const processing = visit.states.find(({ state }) => state === 'PROCESSING');
   if (!processing || stateOf(visit).state === 'SERVICE-COMPLETE') return undefined;
   const startTime = processing.since.getTime();
-  const endTime = after(processing.since, PROCESSING_MINUTES).getTime();
+  const set = visit.timer ?? { secondsLeft: PROCESSING_MINUTES * 60, at: processing.since };
+  const isPaused = set.isPaused ?? false;
+  const endTime = (isPaused ? now : set.at).getTime() + set.secondsLeft * 1000;
   const secondsLeft = Math.max(0, Math.round((endTime - now.getTime()) / 1000));
   return {
     totalTime: PROCESSING_MINUTES,
@@ -196,7 +211,7 @@ function timerOf(visit: Visit, now: Date): ReservationTimer | undefined {
     secondsLeft: secondsLeft % 60,
     startTime,
     endTime,
-    status: 'RUNNING',
-    isPaused: false,
+    status: isPaused ? 'PAUSED' : 'RUNNING',
+    isPaused,
   };
 }

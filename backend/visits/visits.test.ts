@@ -60,11 +60,14 @@ it('charges a visit once it is complete, with tip, promotion and credits', async
   expect(items).toHaveLength(1);
   expect(paymentInfo.totals).toMatchObject({ subTotal: 125, discount: 5, taxTotal: 9.6, total: 119.6 });
 
-  await post('/payTicketForSelfCheckout', { ...ticket, paymentProfileId: 1 });
+  await post('/payTicketForSelfCheckout', {
+    ...ticket,
+    paymentProfileId: account.paymentMethods[0]!.paymentProfileId,
+  });
   const paid = await get(`/getAppointmentById?appointmentId=${id}`);
   expect(paid.appointment.status).toBe('CHARGED');
   expect(paid.paymentDetails.totals).toMatchObject({ total: 119.6, creditsBalance: 0 });
-  expect((await post('/payTicketForSelfCheckout', ticket)).err.code).toBe('NOT_READY');
+  expect((await post('/payTicketForSelfCheckout', ticket)).err.code).toBe('TICKET_CLOSED');
 });
 
 it('moves no visit that is over to another time', async () => {

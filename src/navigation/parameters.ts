@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 
+import type { RecommendedProduct } from '@/data/api/operations/appointment';
 import type { CustomerAddress } from '@/data/records/address';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import type { Tressary } from '@/data/records/salon';
@@ -28,6 +29,11 @@ export interface RouteParameters {
     liveActivityEvent?: string;
   };
   [routes.TRS_LOCATIONS_SCREEN]: { trs?: Pick<Tressary, 'id'> };
+  [routes.FULL_SIZE_BACKIE_SCREEN]: { title: string; url: string };
+  [routes.CANCEL_APPOINTMENT_SCREEN]: { appointmentId: number; isSheerflare?: boolean };
+  [routes.PRODUCT_DETAIL_SCREEN]: { recommendation: RecommendedProduct; appointmentId?: number };
+  [routes.SET_SERVICE_TIP_SCREEN]: { selectedTip: number; onAmountSelect?: (tip: number) => void };
+  [routes.THANK_YOU_SCREEN]: { appointmentId: number };
   [routes.PODCAST_WEBVIEW_SCREEN]: { podcastUrl: string };
   [routes.SELF_CHECKOUT_SCREEN]: { appointmentId?: Id; liveActivityEvent?: string };
 

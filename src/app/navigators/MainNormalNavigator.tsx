@@ -11,6 +11,8 @@ import { routesOf } from '@/navigation/routeTree';
 import * as routes from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
+import { useUpcomingToast } from '../watchers/useUpcomingToast';
+
 import { Stack, stackScreens } from './Stack';
 import { TabNavigator } from './TabNavigator';
 import { GLOBAL_HEADER_OPTIONS, HEADER_OPTIONS } from './headerOptions';
@@ -72,6 +74,7 @@ const SCREEN_OPTIONS: StackNavigationOptions = { ...HEADER_OPTIONS, title: '', g
 /** The tabs and everything that opens over them. */
 export function MainNormalNavigator() {
   useAddToCartErrorToast();
+  useUpcomingToast();
   return (
     <Stack screenOptions={SCREEN_OPTIONS}>
       {stackScreens(routesOf[routes.MAIN_NORMAL_STACK], {

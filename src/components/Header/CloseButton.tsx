@@ -7,13 +7,14 @@ import { strings } from '@/text/strings';
 import { HeaderButton } from './HeaderButton';
 
 /** For the left of a header, which hands it the way back. */
-export const CloseButton = ({ onPress }: { onPress?: () => void }) => (
+export const CloseButton = (props: { onPress?: () => void; accessibilityHint?: string }) => (
   <HeaderButton
     accessibilityLabel={strings.CLOSE}
     image={svgIcons.CLOSE}
     isLocalSvg
     imageStyle={styles.icon}
-    onPress={onPress}
+    onPress={props.onPress}
+    accessibilityHint={props.accessibilityHint}
   />
 );
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { createContext, useCallback, useContext, useEffect, useId, useMemo, useRef, useState } from 'react';
 import { create } from 'zustand';
 
+import { StandingToast } from './StandingToast';
 import { Toast } from './Toast';
 import type { ToastOptions } from './Toast';
 
@@ -35,6 +36,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
     <ToastContext value={operations}>
       <ShownToast value={toast && <Toast key={toast.number} {...toast.options} onHide={hideToast} />}>
         {children}
+        {!toast && <StandingToast />}
         <ToastIfUppermost />
       </ShownToast>
     </ToastContext>

@@ -1,3 +1,4 @@
+export { useStandingToast } from './StandingToast';
 export * from './ToastProvider';
 export * from './useToastError';
 export * from './useToastSuccess';

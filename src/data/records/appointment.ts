@@ -166,7 +166,10 @@ export const ReservationCart = z.object({
 });
 export type ReservationCart = z.infer<typeof ReservationCart>;
 
-const ReservationWithTimer = Reservation.extend({ timer: ReservationTimer.optional() });
+const ReservationWithTimer = Reservation.extend({
+  time: z.object({ time: z.string() }).optional(),
+  timer: ReservationTimer.optional(),
+});
 
 /** A reservation with everything that the newer appointment screens show. */
 export const EnrichedReservation = z.object({

@@ -208,6 +208,7 @@ export type Treatment = z.infer<typeof Treatment>;
 
 /** A salon service as a reservation carries it. */
 export const Service = z.object({
+  id: z.number().optional(),
   _id: z.number(),
   name: z.string(),
   image: z.string(),

@@ -1,1 +1,1 @@
-export { LiveActivityEventsRecord, useLiveActivity } from './useLiveActivity';
+export { LiveActivityEventsRecord, useLiveActivity, useLiveActivityPress } from './useLiveActivity';

@@ -1,9 +1,9 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { operations } from '@/data/api/operations';
 import { typedRequest } from '@/data/api/typedRequest';
-import { LiveActivityStatus, type LiveActivityEvent } from '@/data/records/appointment';
+import { LiveActivityEvent, LiveActivityStatus } from '@/data/records/appointment';
 import { unchecked } from '@/data/records/fields';
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAnalytics } from '@/integrations/analytics';
@@ -19,6 +19,16 @@ export const LiveActivityEventsRecord: Record<LiveActivityEvent, AnalyticsEvent>
   checkout: 'LIVE_ACTIVITY_CHECKOUT_PRESS',
   'book-now': 'LIVE_ACTIVITY_BOOK_AGAIN_PRESS',
 };
+
+/** Reports the press on the live activity that a link names. Any other text is not reported. */
+export function useLiveActivityPress(liveActivityEvent: string | undefined) {
+  const { trackEvent } = useAnalytics();
+  const report = useEffectEvent(() => {
+    const { data: pressed } = LiveActivityEvent.safeParse(liveActivityEvent);
+    if (pressed) trackEvent({ eventName: LiveActivityEventsRecord[pressed] });
+  });
+  useEffect(() => report(), [liveActivityEvent]);
+}
 
 const { getAppointmentStatusForLiveActivity, setLiveActivityPushToken } = operations.appointment;
 

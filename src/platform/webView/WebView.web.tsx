@@ -29,6 +29,7 @@ export function WebView({ source, style, containerStyle, renderError, ...props }
 
   const fail = () => {
     setHasFailed(true);
+    props.onError?.();
     props.onLoadEnd?.();
   };
 

@@ -26,6 +26,7 @@ export interface WebViewProps {
   onLoadProgress?: (event: { nativeEvent: PageState & { progress: number } }) => void;
   /** Also called when the page can't be had. */
   onLoadEnd?: () => void;
+  onError?: () => void;
   /** A text that the page posted. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   /** Asked before the page moves on to another. */

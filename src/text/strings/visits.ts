@@ -13,6 +13,7 @@ export const visits = {
     almostDone: 'You are almost done',
     allDone: 'ALL DONE',
     readyForCheckout: 'Ready for checkout',
+    duration: 'Duration',
     headerSection: 'headerSection',
     recommendedForYou: 'RECOMMENDED FOR YOU',
   },

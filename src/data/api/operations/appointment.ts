@@ -19,12 +19,15 @@ export interface BackiesPhotos {
   before?: string;
   after?: string;
 }
+interface Picture {
+  url: string;
+}
 export interface RecommendedProduct {
   id: number;
   name: string;
   description: string;
   price: number;
-  imagery: { thumb?: { url: string } };
+  imagery?: { thumb?: Picture; pdpCarousel?: Picture[]; pdpCarouselLarge?: Picture[] };
 }
 interface Ticket {
   appointmentId: number;

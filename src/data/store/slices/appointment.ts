@@ -14,6 +14,8 @@ export interface AppointmentSlice {
   backiesPhotos: BackiesPhotos;
   /** In the order of their start. */
   upcoming: { _id: number; startAt: Date | string }[];
+  /** How often `upcoming` was emptied, so that whoever needs it knows to ask again. */
+  upcomingResets: number;
   /** Whose toast was closed. */
   noToastApptIds: number[];
 }
@@ -23,6 +25,7 @@ const initial: AppointmentSlice = {
   recommendations: [],
   backiesPhotos: {},
   upcoming: [],
+  upcomingResets: 0,
   noToastApptIds: [],
 };
 
@@ -45,9 +48,14 @@ export const appointment: Slice<AppointmentSlice> = {
     on(getTressaryInitialData.success, (state, { appointments }) => {
       state.upcoming = appointments ?? [];
     }),
-    on(requests.appointmentReset, ({ noToastApptIds }) => ({ ...initial, noToastApptIds })),
+    on(requests.appointmentReset, ({ noToastApptIds, upcomingResets }) => ({
+      ...initial,
+      noToastApptIds,
+      upcomingResets: upcomingResets + 1,
+    })),
     on(requests.upcomingAppointmentReset, (state) => {
       state.upcoming = [];
+      state.upcomingResets += 1;
       state.noToastApptIds = [];
     }),
     on(requests.setNoToastAppointments, ({ noToastApptIds }, id) => {

@@ -1,0 +1,3 @@
+export { VisitReceipt } from './VisitReceipt';
+export { useAppointmentRecord } from './useAppointmentRecord';
+export { appointmentIdFrom, sameVisitAs } from './visitFacts';
