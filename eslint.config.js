@@ -40,7 +40,7 @@ const insteadOfToolkit = (names) => ({
 });
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', 'node_modules/**', 'android/**', 'ios/**'] },
+  { ignores: ['dist/**', 'public/try-on/**', 'node_modules/**', 'android/**', 'ios/**'] },
   expo,
   {
     rules: {

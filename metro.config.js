@@ -3,7 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 // The local back end is TypeScript too.
 require('tsx/cjs');
 const { localBackend } = require('./backend/server/middleware');
+const { copyTryOnModel } = require('./scripts/tryOnModel');
 const { withoutUnusedParts } = require('./scripts/unusedParts');
+
+copyTryOnModel(__dirname);
 
 const config = getDefaultConfig(__dirname);
 

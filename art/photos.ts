@@ -58,3 +58,18 @@ export const worn = (shade: string) =>
       hair: hairColour(shade),
     })}</g>`,
   );
+
+/** The same head in every shade, so that two of them differ in nothing else. */
+export const compared = (shade: string) =>
+  picture(
+    400,
+    450,
+    portrait({
+      skin: SKINS[2],
+      hair: hairColour(shade),
+      style: 'long',
+      dress: DRESSES[1],
+      backdrop: BACKDROPS[0],
+      fine: 0.6,
+    }),
+  );

@@ -11,6 +11,7 @@ import { salonAnswers } from '../salons/answers';
 import { mediaAnswers, miscAnswers, notificationAnswers } from '../settings/answers';
 import { shopAnswers } from '../shop/answers';
 import { subscriptionAnswers } from '../subscriptions/answers';
+import { tryOnAnswers } from '../tryOn/answers';
 import { appointmentAnswers, ticketAnswers } from '../visits/answers';
 
 import type { Answers } from './answer';
@@ -22,6 +23,7 @@ export const answers: Answers = {
   ...mediaAnswers,
   ...notificationAnswers,
   ...quizAnswers,
+  ...tryOnAnswers,
   ...shopAnswers,
   ...salonAnswers,
   ...appointmentAnswers,

@@ -16,6 +16,7 @@ import { salonCases } from '../salons/cases';
 import { mediaCases, miscCases, notificationCases } from '../settings/cases';
 import { shopCases } from '../shop/cases';
 import { subscriptionCases } from '../subscriptions/cases';
+import { tryOnCases } from '../tryOn/cases';
 import { appointmentCases, ticketCases } from '../visits/cases';
 
 import { createBackend } from './app';
@@ -29,6 +30,7 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   notification: notificationCases,
   personalisation: personalisationCases,
   quiz: quizCases,
+  tryOn: tryOnCases,
   shop: shopCases,
   salon: salonCases,
   appointment: appointmentCases,

@@ -14,6 +14,7 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
 };
 
 const QUICKLY = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
@@ -43,7 +44,7 @@ export function webBuild(folder: string) {
     // File names hold a hash of their content.
     const headers = { 'content-type': type, 'cache-control': 'public, max-age=31536000, immutable' };
     const isText =
-      /text|json|svg|ttf/.test(type) && /\bbr\b/.test(String(request.headers['accept-encoding']));
+      /text|json|svg|ttf|wasm/.test(type) && /\bbr\b/.test(String(request.headers['accept-encoding']));
     return isText
       ? response.writeHead(200, { ...headers, 'content-encoding': 'br' }).end(compress(asked))
       : response.writeHead(200, headers).end(readFileSync(asked));

@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 
 import type { Env } from '../server/app';
 import type { World } from '../server/world';
+import { effects } from '../tryOn/effects';
 
 import { googleAccounts } from './googleAccounts';
 import { payLaterWidget } from './payLaterWidget';
@@ -49,6 +50,7 @@ export const site = new Hono<Env>()
   .get('/afterpay/widget.js', (context) =>
     context.body(payLaterWidget, 200, { 'content-type': 'text/javascript' }),
   )
+  .get('/try-on/products', (context) => context.json(effects))
   .use('/videos/*', files('backend/site/videos'))
   .use('/fonts/*', files('node_modules/@expo-google-fonts'))
   /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */

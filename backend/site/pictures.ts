@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { backdrop, banner } from '../../art/banners';
 import { upsellBanner } from '../../art/membership';
-import { portraitOf, treated, worn } from '../../art/photos';
+import { compared, portraitOf, treated, worn } from '../../art/photos';
 import { salonFront } from '../../art/places';
 import { product } from '../../art/products';
 import { swatch } from '../../art/swatch';
@@ -14,6 +14,7 @@ import { swatch } from '../../art/swatch';
  * /site/pictures/product/TYPE/CODE.svg    square; a product by its type ("color_kit", "gloss", "giftcard") and code
  * /site/pictures/swatch/SHADE.svg         square; falling hair
  * /site/pictures/tone/SHADE.svg           square; the shade as worn
+ * /site/pictures/compare/SHADE.svg       8 × 9; one head for all shades
  * /site/pictures/before/SHADE.svg         3 × 4; grown-out roots and dull lengths …
  * /site/pictures/after/SHADE.svg          3 × 4; … and the same hair coloured
  * /site/pictures/portrait/NAME.svg        4 × 5; one face for each name
@@ -26,6 +27,7 @@ const KINDS: Record<string, (name: string, type: string) => string> = {
   product: (code, type) => product(type, code),
   swatch: (shade) => swatch(shade),
   tone: worn,
+  compare: compared,
   before: (shade) => treated(shade, false),
   after: (shade) => treated(shade, true),
   portrait: portraitOf,

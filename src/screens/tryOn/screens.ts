@@ -1,3 +1,5 @@
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const tryOnScreens = {} satisfies ScreenTable;
+import { TryHairColorScreen } from './TryHairColorScreen/TryHairColorScreen';
+
+export const tryOnScreens = { TryHairColorScreen: () => TryHairColorScreen } satisfies ScreenTable;

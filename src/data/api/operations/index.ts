@@ -12,6 +12,7 @@ import { salonOperations } from './salon';
 import { mediaOperations, miscOperations, notificationOperations } from './settings';
 import { shopOperations } from './shop';
 import { subscriptionOperations } from './subscription';
+import { tryOnOperations } from './tryOn';
 
 /** Every call of the back end, by service. The local back end must answer each of their paths. */
 export const operations = {
@@ -21,6 +22,7 @@ export const operations = {
   media: mediaOperations,
   notification: notificationOperations,
   quiz: quizOperations,
+  tryOn: tryOnOperations,
   shop: shopOperations,
   salon: salonOperations,
   appointment: appointmentOperations,
