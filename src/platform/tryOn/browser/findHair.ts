@@ -1,15 +1,6 @@
+import type { Frame, Mask } from './frame';
 import type { Tone } from './tones';
-import { distanceTo, paletteOf, ramp, toneOf } from './tones';
-
-/** Red, green, blue and alpha of each pixel. */
-export interface Frame {
-  width: number;
-  height: number;
-  data: Uint8ClampedArray;
-}
-
-/** One number a pixel, from 0 to 255. It covers a whole frame, whatever its own size. */
-export type Mask = Frame;
+import { distanceTo, paletteOf, ramp, toneOfSquare } from './tones';
 
 interface Hair {
   mask: Mask;
@@ -90,20 +81,6 @@ function gridOf(frame: Frame, mask: Mask): Grid {
     }
   }
   return { width, height, tones, person };
-}
-
-function toneOfSquare({ width, data }: Frame, left: number, top: number, size: number) {
-  let red = 0;
-  let green = 0;
-  let blue = 0;
-  for (let y = top; y < top + size; y += 1) {
-    for (let at = (y * width + left) * 4, end = at + size * 4; at < end; at += 4) {
-      red += data[at]!;
-      green += data[at + 1]!;
-      blue += data[at + 2]!;
-    }
-  }
-  return toneOf(red / size ** 2, green / size ** 2, blue / size ** 2);
 }
 
 /** The longest stretch of a row that lies inside the outline. */

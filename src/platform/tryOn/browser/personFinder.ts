@@ -1,6 +1,6 @@
 import { version } from '@mediapipe/selfie_segmentation/package.json';
 
-import type { Mask } from './findHair';
+import type { Mask } from './frame';
 
 /** Where scripts/tryOnModel.js puts the model. */
 const FOLDER = `/try-on/${version}/`;

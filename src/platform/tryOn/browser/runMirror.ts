@@ -1,4 +1,4 @@
-import type { Mask } from './findHair';
+import type { Mask } from './frame';
 import { startPersonFinder } from './personFinder';
 import type { Color } from './tintHair';
 import { tintHair } from './tintHair';

@@ -1,6 +1,6 @@
-import type { Frame, Mask } from './findHair';
 import { findHair } from './findHair';
-import { lumaOf, median, ramp, toneOf } from './tones';
+import type { Frame, Mask } from './frame';
+import { lumaOf, median, ramp, toneOfSquare } from './tones';
 
 export type Color = [red: number, green: number, blue: number];
 
@@ -19,12 +19,7 @@ export function tintHair(frame: Frame, person: Mask, color: Color) {
       const rough = shareAt(hair.mask, (x + 0.5) / width, (y + 0.5) / height);
       if (rough < 0.05) continue;
       const at = (y * width + x) * 4;
-      const likeness = rough < 0.95 ? hair.likenessOf(toneOf(data[at]!, data[at + 1]!, data[at + 2]!)) : 1;
-      // At the edge the pixel's own colour counts the more, the less sure the mask is.
-      const share = Math.max(
-        ramp(rough, 0.75, 0.95),
-        ramp(rough, 0.05, 0.25) * ramp(likeness + 0.3 * rough, 0.5, 0.8),
-      );
+      const share = rough > 0.95 ? 1 : shareAtEdge(rough, hair.likenessOf(toneAround(frame, x, y)));
       const shade = 3 * Math.round(lumaOf(data[at]!, data[at + 1]!, data[at + 2]!));
       for (let part = 0; part < 3; part += 1) {
         tinted[at + part] = data[at + part]! + (shades[shade + part]! - data[at + part]!) * share;
@@ -33,6 +28,19 @@ export function tintHair(frame: Frame, person: Mask, color: Color) {
   }
   return tinted;
 }
+
+/** At the hair's edge, a pixel's own colour counts the more, the less sure the mask is. */
+const shareAtEdge = (rough: number, likeness: number) =>
+  Math.max(ramp(rough, 0.75, 0.95), ramp(rough, 0.05, 0.25) * ramp(likeness + 0.3 * rough, 0.5, 0.8));
+
+/** With its neighbours, or a camera's noise would fray the edge. */
+const toneAround = (frame: Frame, x: number, y: number) =>
+  toneOfSquare(
+    frame,
+    Math.min(Math.max(x - 1, 0), frame.width - 3),
+    Math.min(Math.max(y - 1, 0), frame.height - 3),
+    3,
+  );
 
 function typicalLuma({ width, height, data }: Frame, hair: Mask) {
   const lumas: number[] = [];
