@@ -14,7 +14,9 @@ test('the bag in the header counts its items and reports where it was pressed', 
   const bagEvents = async () =>
     (await world.calls('/events'))
       .map(({ body }) => body as { name?: string })
-      .filter(({ name }) => name?.includes('bag'));
+      .filter(({ name }) => name?.includes('bag'))
+      // They are sent together, and either may arrive first.
+      .sort((one, other) => (one.name! < other.name! ? -1 : 1));
   await expect
     .poll(bagEvents)
     .toMatchObject([
@@ -38,8 +40,8 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(page.getByText('Add plenivo plus')).toBeHidden();
 
   const quantity = mask.getByLabel('Selected quantity');
-  await world.next({ path: '/updateItemQtyFromCart', drop: true });
-  await quantity.selectOption('4');
+  await page.route('**/api/updateItemQtyFromCart', (route) => route.abort(), { times: 1 });
+  await quantity.selectOption({ label: '4' });
   await expect(page.getByText('Failed to edit quantity. Please try again.')).toBeVisible();
   await expect(quantity).toHaveAccessibleName('Selected quantity: 2');
   await quantity.selectOption({ label: '3' });
@@ -109,6 +111,7 @@ test('rewards and promo codes lower the total; a wrong code is forgotten by the 
   await page.getByTestId('promo-code-input').press('Enter');
   await expect(page.getByText('Invalid promo code.')).toBeVisible();
   await page.getByTestId('header-back').click();
+  await page.getByTestId('shop-tab-button').click();
   await page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true }).click();
   await expect(amount(page, 'Total')).toContainText('$52.91');
   await expect(page.getByText('Invalid promo code.')).toBeHidden();
@@ -206,7 +209,7 @@ test('gifts, fixed lines and notices show; a bag that failed to load is not call
   await expect(line(page, 'extra-tube').getByRole('combobox')).toBeHidden();
   await expect(page.getByRole('radio', { name: 'In-Store Pickup' })).toBeDisabled();
   await expect(screenOf(page, 'ShoppingBagScreen')).toContainText(
-    /not available at this time.*Your free color cape.*2 pm.*Gift card 7731.*Balance will be applied during checkout/,
+    /not available at this time.*Your free color cape.*2 pm.*Gift card 7731.*Balance will be applied during checkout/s,
   );
   await expect(button(page.getByTestId('payment-details-section'), 'remove')).toBeHidden();
 });

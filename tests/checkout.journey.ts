@@ -36,7 +36,7 @@ test('a bag is paid once, confirmed, and empty afterwards', async ({ page, world
   await expect.poll(() => purchases(world)).toHaveLength(1);
 
   await button(page, 'Edits the Order').click();
-  await expect(screenOf(page, 'OrderDetailsScreen')).toBeVisible();
+  await expect(screenOf(page, 'OrderDetailsScreen')).toContainText('$59.86');
   await expect(page).toHaveURL(/100205/);
   await page.goBack();
   await expect(thanks(page)).toBeVisible();
@@ -53,12 +53,14 @@ test('free shipping counts as a discount; a second order never shows the first',
   await placeOrder(page).click();
   await expect(thanks(page)).toContainText('DISCOUNT$11.95ESTIMATED SHIPPINGFREETAX$3.92ORDER TOTAL$52.91');
 
-  await button(thanks(page), 'Silk Repair Mask product image').click();
-  await page.getByTestId('pdp-buy-now-button').click();
-  await button(page, 'ADD TO BAG').filter({ visible: true }).click();
-  await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
-  await button(page, 'No thanks').click();
-  await button(page, 'Continue').filter({ visible: true }).click();
+  // Without a reload, so that the app still holds the first confirmation.
+  await page.request.post('/api/addMultipleToCart', {
+    headers: {
+      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
+    },
+    data: { products: [{ productKey: 'silk-mask' }] },
+  });
+  await page.goBack();
   await checkOut(page);
   await site(page).getByLabel('Same-day delivery').check();
   await site(page).getByLabel('$4').check();

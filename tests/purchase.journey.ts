@@ -5,7 +5,7 @@ import { expect, holdBack, openAs, test } from './world';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 const toast = (page: Page) => page.getByTestId('toast-message');
-const bagLines = (page: Page) => page.getByTestId('ShoppingBagScreen').getByText(/^Quantity/);
+const bagLines = (page: Page) => page.getByTestId('ShoppingBagScreen').getByTestId('quantity-selector');
 
 async function openPanel(page: Page, customer: string) {
   await openAs(page, customer, '/product/chestnut-brown-5n');
@@ -28,13 +28,13 @@ test('what goes with a product is offered while it is being added, on the way to
   await page.getByTestId('featured').getByRole('button', { name: 'No thanks' }).click();
   await expect(page.getByRole('tab', { name: 'PRODUCTS' })).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('products').getByRole('button', { name: 'No thanks' }).click();
-  await expect(bagLines(page)).toHaveText(['Quantity: 1']);
+  await expect(bagLines(page)).toHaveText([/^Quantity: 1/]);
 });
 
 test('without anything to offer, the bag opens directly', async ({ page }) => {
   await openAs(page, 'new', '/product/detangling-brush');
   await button(page, /^BUY NOW/).click();
-  await expect(bagLines(page)).toHaveText(['Quantity: 1']);
+  await expect(bagLines(page)).toHaveText([/^Quantity: 1/]);
 });
 
 test('auto-delivery is bought at the frequency that was chosen', async ({ page, world }) => {
@@ -56,7 +56,7 @@ test('auto-delivery is bought at the frequency that was chosen', async ({ page, 
 
 test('a Plus member saves on three kits', async ({ page }) => {
   const panel = await openPanel(page, 'plus');
-  await expect(panel.getByText('101.97', { exact: true })).toBeVisible();
+  await expect(panel.getByText('$101.97')).toBeVisible();
   await expect(panel.getByText('$119.97')).toHaveCSS('text-decoration-line', 'line-through');
   await panel.getByText('Buy 3, Save $18').click();
   await panel.getByRole('button', { name: 'ADD TO BAG' }).click();

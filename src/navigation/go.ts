@@ -6,7 +6,7 @@ import type { ParametersOf } from './parameters';
 import type { RouteName } from './routeTree';
 import { pathTo } from './routeTree';
 import { routeWith } from './routeWith';
-import { AUTH_STACK, MAIN_NORMAL_STACK, TAB_NAVIGATOR } from './routes';
+import { AUTH_STACK, TAB_NAVIGATOR } from './routes';
 
 type Destination<Name extends RouteName> = [
   name: Name,
@@ -51,11 +51,14 @@ export function startAfresh<Name extends RouteName>(...[name, params]: Destinati
   if (navigationRef.isReady()) navigationRef.resetRoot({ routes: [routeWith(pathTo(name), { params })] });
 }
 
-/** As `startAfresh`, with a tab of the caller's choice to go back to. */
-export function startAboveTab<Name extends RouteName>(tab: RouteName, ...[name, params]: Destination<Name>) {
-  if (!navigationRef.isReady()) return;
-  const routes = [tab, name].map((one) => routeWith(pathTo(one).slice(1), one === name ? { params } : {}));
-  navigationRef.resetRoot({ routes: [{ name: MAIN_NORMAL_STACK, state: { routes } }] });
+/** Closes all that lies above the tabs, and shows a route from which the way back leads to this tab. */
+export function goAboveTab<Name extends RouteName>(tab: RouteName, ...destination: Destination<Name>) {
+  // In two steps, or the browser's history would never hear of the tab.
+  const stopListening = navigationRef.addListener('state', () => {
+    stopListening();
+    setTimeout(() => go(...destination));
+  });
+  openRoute(tab, {});
 }
 
 /** One step back, or to the tabs where nothing lies below: a link can open any screen. */

@@ -33,7 +33,10 @@ export function useRouteTracking() {
 
   return {
     onReady: () => {
-      lastName.current = navigationRef.getCurrentRoute()?.name ?? '';
+      const route = navigationRef.getCurrentRoute() as FocusedRoute | undefined;
+      lastName.current = route?.name ?? '';
+      // A reload or a link starts on a page that no move led to.
+      if (route && selectorsOf(route.name).length) setTimeout(() => choose(route, '').catch(() => {}));
     },
     onStateChange: () => {
       const route = navigationRef.getCurrentRoute() as FocusedRoute | undefined;

@@ -8,7 +8,7 @@ import { checkoutConfirmationSelector } from '@/data/selectors/shop';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
 import { useAnalytics } from '@/integrations/analytics';
-import { go, startAboveTab } from '@/navigation/go';
+import { go, goAboveTab } from '@/navigation/go';
 import { SUBSCRIPTION_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
 import { toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
@@ -31,7 +31,7 @@ export function useConfirmation() {
   const moveOn = useEffectEvent((order: Confirmation) => {
     const membership = boughtMembership(order);
     if (!membership) return void requestPermission('PUSH_NOTIFICATIONS');
-    if (membership.subscriptionId) startAboveTab(SUBSCRIPTIONS_SCREEN, SUBSCRIPTION_SCREEN, membership);
+    if (membership.subscriptionId) goAboveTab(SUBSCRIPTIONS_SCREEN, SUBSCRIPTION_SCREEN, membership);
     else {
       go(SUBSCRIPTIONS_SCREEN);
       showToast({ message: strings.CHECKOUT.completeCheckout.membershipWelcome, type: toastTypes.SUCCESS });
