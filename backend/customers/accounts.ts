@@ -1,3 +1,4 @@
+import type { SavedQuizAnswers } from '@/data/api/operations/quiz';
 import type { UserData } from '@/data/records/customer';
 
 import { createAddresses } from '../addresses/demo';
@@ -29,7 +30,7 @@ export interface Account {
   /** Quiz answers as saved, by history id. */
   quizHistories: Map<number, Record<string, unknown>>;
   profile: Omit<UserData, 'quizAnswers'> & {
-    quizAnswers: Partial<UserData['quizAnswers']>;
+    quizAnswers: SavedQuizAnswers;
     visitorType?: string;
   };
   /** By type: the shop's own is "active", booking has one for memberships. */

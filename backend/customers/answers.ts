@@ -107,13 +107,13 @@ export const customerAnswers: AnswersOf<'customer'> = {
     dug: `dug-${account.profile.id}`,
   }),
   '/getBestColorMatch': ({ account: { profile } }) => {
-    const shade = profile.isQuizComplete && bestShade(profile.quizAnswers.answers ?? {});
+    const shade = bestShade(profile.quizAnswers.answers ?? {});
     if (!shade) return {};
-    const { code, name, description, images, product_type, urlKey } = product(shade);
+    const { code, name, short_description, images, product_type, urlKey } = product(shade);
     return {
       code,
       name,
-      desc: description,
+      desc: short_description,
       images: { standard: images.pdp },
       productType: product_type,
       urlKey,

@@ -2,6 +2,7 @@ import { membershipPersonas } from '../memberships/personas';
 import { orderPersonas } from '../orders/personas';
 import { paymentPersonas } from '../payments/personas';
 import { shopPersonas } from '../shop/personas';
+import { subscriptionPersonas } from '../subscriptions/personas';
 import { visitPersonas } from '../visits/personas';
 
 import type { Persona } from './persona';
@@ -16,4 +17,5 @@ export const personas: Persona[] = [
   ...paymentPersonas,
   ...orderPersonas,
   ...visitPersonas,
+  ...subscriptionPersonas,
 ];

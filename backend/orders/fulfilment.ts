@@ -100,5 +100,5 @@ function addPackage({ salonFile: { packages } }: Account, { code, qty }: BagEntr
 function noteShipment(subscription: Subscription, now: Date) {
   const due = new Date(Math.max(now.getTime(), new Date(subscription.next).getTime()));
   subscription.next = noonIn(subscription.frequency * 7, due);
-  subscription.lines = subscription.lines.filter((line) => !line.isAttachment || line.attachedToSubscription);
+  subscription.lines = subscription.lines.filter((line) => line.attachedToSubscription);
 }

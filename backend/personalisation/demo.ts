@@ -9,6 +9,11 @@ const forEverybody: Content = {
 
 /** What single customers get besides, or instead. By the name in their address. */
 const forCustomer: Record<string, Content> = {
+  regular: {
+    'Subscriptions upsell membership': {
+      bannersUrls: [{ imageUrl: '/site/pictures/upsell/plus.svg', deepLink: 'velmora://plenivo-plus' }],
+    },
+  },
   subscriber: {
     'Cart Screen': { message: 'Sophie, a gloss between two kits keeps your color fresh for weeks.' },
   },

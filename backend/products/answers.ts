@@ -3,8 +3,10 @@ import type { ProductDetails } from '@/data/records/shop';
 import type { Account } from '../customers/accounts';
 import { waysToPay } from '../payments/demo';
 import { profileRecord } from '../payments/records';
+import { bestShade } from '../quiz/demo';
 import type { AnswersOf, Call } from '../server/answer';
 import { ApiError } from '../server/answer';
+import { isChosenToRecur } from '../subscriptions/lines';
 
 import {
   listed,
@@ -25,9 +27,13 @@ const SHADES = {
   translatorMatch: 'truffle-brown-5a',
 };
 
-function recommendationsFor({ product_type, groupByProductType }: ProductDetails) {
+function recommendationsFor({ product_type, groupByProductType }: ProductDetails, { profile }: Account) {
   if (product_type === 'color_kit') {
-    return Object.fromEntries(Object.entries(SHADES).map(([reason, code]) => [reason, product(code)]));
+    const bestMatch = bestShade(profile.quizAnswers.answers ?? {}) ?? SHADES.bestMatch;
+    const shades = Object.entries({ ...SHADES, bestMatch }).filter(
+      ([reason, code]) => reason === 'bestMatch' || code !== bestMatch,
+    );
+    return Object.fromEntries(shades.map(([reason, code]) => [reason, product(code)]));
   }
   const siblings = groupByProductType && product_type !== 'tonelyx' ? productsOfType(product_type) : [];
   // "Glass Gloss Caramel" is just "Caramel" among its like.
@@ -53,10 +59,12 @@ function subscriptionsFor({ product_type }: ProductDetails, account: Account, no
     subscriptionOfProductType:
       main?.product_type === product_type ? { product: { id: main.id, name: main.name } } : undefined,
     subscriptionPaymentProfile: method && profileRecord(account, method, now),
-    subscriptionItems: target?.lines.map(({ code, qty, isAttachment, attachedToSubscription }) => {
-      const { id, name } = product(code);
-      return { product_id: id, qty, isAttachment, attachedToSubscription, product: { name } };
-    }),
+    subscriptionItems: target?.lines
+      .filter(isChosenToRecur)
+      .map(({ code, qty, isAttachment, attachedToSubscription }) => {
+        const { id, name } = product(code);
+        return { product_id: id, qty, isAttachment, attachedToSubscription, product: { name } };
+      }),
   };
 }
 
@@ -67,7 +75,7 @@ function productPage(item: ProductDetails | undefined, { account, world }: Call)
   const companions = item.code === 'gloss-clear' ? ['silk-mask', 'color-cape'] : ['gloss-clear', 'cool-mask'];
   return {
     product: item,
-    recommendations: recommendationsFor(item),
+    recommendations: recommendationsFor(item, account),
     bestMatch: isColorKit ? 'medium brown hair with some gray' : undefined,
     promoMessages: isColorKit ? ['<p><b>Members</b> save up to 15% on every kit.</p>'] : [],
     recommendedAddOn: isColorKit

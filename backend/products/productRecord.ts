@@ -9,7 +9,7 @@ function image(mediaId: number, path: string) {
 }
 
 const HAS_SHADE = ['color_kit', 'glintly', 'gloss', 'brevane', 'norvessa'];
-const NEVER_REVIEWED = ['extra_tube', 'giftcard', 'haircare', 'fee'];
+const NEVER_REVIEWED = ['extra_tube', 'giftcard', 'haircare', 'fee', 'instructions'];
 
 /** The server's record of a product, made from its row and its type. */
 export function productRecord(row: ProductRow): ProductDetails {

@@ -190,6 +190,14 @@ export const productTypes: Record<string, ProductType> = {
     prodInfo: [],
     groupByProductType: false,
   },
+  instructions: {
+    displayName: 'Instructions',
+    category: 'Hair Color',
+    description: 'The leaflet that lies in the box.',
+    short_description: 'The leaflet that lies in the box.',
+    prodInfo: [],
+    groupByProductType: false,
+  },
   service_package: {
     displayName: 'Service Package',
     category: 'Salons',

@@ -193,6 +193,7 @@ export const productRows: ProductRow[] = [
   },
   { id: 190, code: 'gift-card', name: 'Velmora Gift Card', type: 'giftcard', price: 50 },
   { id: 195, code: 'extra-tube', name: 'Extra Tube', type: 'extra_tube', price: 12 },
+  { id: 194, code: 'color-instructions', name: 'How to Color', type: 'instructions', price: 0 },
   { id: 196, code: 'ts_cancel_fee', name: 'Late Cancellation', type: 'fee', price: 25 },
   { id: 197, code: 'roots-package', name: 'Roots Package', type: 'service_package', price: 175 },
   { id: 198, code: 'gloss-package', name: 'Gloss Package', type: 'service_package', price: 99 },

@@ -1,3 +1,5 @@
+import type { QuizFlow } from '@/data/records/quizFlow';
+
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 import { ownSubscription } from '../server/own';
@@ -18,8 +20,14 @@ export const quizAnswers: AnswersOf<'quiz'> = {
     const { profile, quizHistories } = account;
     const historyId = quizHistories.has(sent.id) ? sent.id : quizHistories.size + 1;
     quizHistories.set(historyId, answers);
-    profile.quizAnswers = { ...profile.quizAnswers, answers, updated_at: world.now() };
-    profile.isQuizComplete = isQuizDone(answers);
+    const survey = quizFlows.find(({ key, saveAsSurvey }) => key === sent.quizKey && saveAsSurvey);
+    if (survey) {
+      const surveys = { ...profile.quizAnswers.surveys, [survey.key]: answersTo(survey, answers) };
+      profile.quizAnswers = { ...profile.quizAnswers, surveys };
+    } else {
+      profile.quizAnswers = { ...profile.quizAnswers, answers, updated_at: world.now() };
+      profile.isQuizComplete = isQuizDone(answers);
+    }
     return { historyId };
   },
   '/updateSubscriptionFrequency': ({ account, sent: { subscriptionId, frequency } }) => {
@@ -30,6 +38,12 @@ export const quizAnswers: AnswersOf<'quiz'> = {
   '/saveRecommendations': () => {},
   '/assignCustomerPromo': () => {},
 };
+
+/** A survey starts from all that the customer has ever answered, and sends it all back. */
+function answersTo({ questions }: QuizFlow, answers: Record<string, unknown>) {
+  const keys = ['additionalText', ...questions.map(({ key }) => key)];
+  return Object.fromEntries(Object.entries(answers).filter(([key]) => keys.includes(key)));
+}
 
 function answersIn({ answers }: Record<string, unknown>) {
   if (!answers || typeof answers !== 'object' || Array.isArray(answers))

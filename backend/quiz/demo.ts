@@ -1,36 +1,7 @@
-import type { FlowQuestion, QuizCondition, QuizFlow } from '@/data/records/quizFlow';
+import type { QuizFlow } from '@/data/records/quizFlow';
 
-/** One required question with one answer, unless told otherwise. */
-const question = (
-  key: string,
-  displayType: string,
-  text: string,
-  shortText: string,
-  special: Partial<FlowQuestion>,
-): FlowQuestion => ({
-  key,
-  type: 'radio',
-  displayType,
-  text,
-  shortText,
-  required: true,
-  presentationConditions: [],
-  completionActions: [],
-  ...special,
-});
-
-const answered = (key: string, op: string, value: string): QuizCondition => ({
-  condition: 'answer',
-  params: { key, op, value },
-});
-const quizComplete: QuizCondition = { condition: 'quizComplete', params: { value: true } };
-
-const swatch = (value: string, text: string, group?: string) => ({
-  value,
-  text,
-  group,
-  image: { url: `/site/pictures/swatch/${value}.svg`, alt_text: text },
-});
+import { careSurvey } from './careSurvey';
+import { answered, question, swatch, whenComplete } from './flowParts';
 
 const BRUNETTES = 'Black & brown';
 const LIGHTER = 'Blonde & red';
@@ -125,30 +96,13 @@ const colorAdvisor: QuizFlow = {
       answers: [4, 6, 8, 12].map((weeks) => ({ value: weeks, text: `Every ${weeks} weeks` })),
     }),
   ],
-  forEach: [{ action: 'scrollToFirstMissing', params: {} }],
-  completionButton: {
-    text: 'SEE MY MATCH',
-    hideDefault: true,
-    hideConditions: [quizComplete],
-    disabledDefault: true,
-    disabledConditions: [quizComplete],
-  },
-  // The condition keeps an incomplete quiz from opening the results.
-  complete: [
-    {
-      action: 'actionGroup',
-      params: {
-        conditions: [quizComplete],
-        actions: [
-          { action: 'saveRecommendations', params: {} },
-          { action: 'url', params: { url: '/shop' } },
-        ],
-      },
-    },
-  ],
+  ...whenComplete('SEE MY MATCH', [
+    { action: 'saveRecommendations', params: {} },
+    { action: 'url', params: { url: '/shop' } },
+  ]),
 };
 
-export const quizFlows = [colorAdvisor];
+export const quizFlows = [colorAdvisor, careSurvey];
 
 /** The shades on sale. Which tones a color comes in and the best match follow from them. */
 const shades = [
@@ -175,8 +129,11 @@ export const tonePictures = (answers: Answers): Record<string, string> =>
     shadesOf(answers).map(({ color, tone }) => [tone, `/site/pictures/swatch/${color}-${tone}.svg`]),
   );
 
-/** Code of the shade that suits the answers best: the tone counts more than the depth. */
+/** Code of the shade that suits a finished quiz best: the tone counts more than the depth. */
 export function bestShade(answers: Answers) {
+  if (!isQuizDone(answers)) return undefined;
+  // With no gray to cover, a red needn't be permanent.
+  if (answers.hair_color === 'red' && answers.gray_quantity === 'no_gray') return 'glintly-copper';
   const likeness = ({ tone, depth }: (typeof shades)[number]) =>
     (tone === answers.hair_tone ? 2 : 0) + (depth === answers.hair_shade ? 1 : 0);
   return shadesOf(answers).sort((one, other) => likeness(other) - likeness(one))[0]?.code;

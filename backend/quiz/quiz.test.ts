@@ -53,6 +53,12 @@ it.each<{ name: string; changes: object; skipped: string[]; match: string }>([
     skipped: ['hair_tone', 'color_resistant_grays'],
     match: 'onyx-black-1n',
   },
+  {
+    name: 'red and no gray',
+    changes: { hair_color: 'red', gray_quantity: 'no_gray', hair_tone: 'copper' },
+    skipped: ['color_resistant_grays'],
+    match: 'glintly-copper',
+  },
 ])('the color quiz finds a match for $name', async ({ name, changes, skipped, match }) => {
   const { account, quiet, request, service } = connect(name);
   const { data: flow } = await request('/getQuizFlow?name=advisor_v2');

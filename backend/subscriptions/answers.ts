@@ -10,6 +10,7 @@ import { addToBag, bagOf, quantity } from '../shop/bag';
 import { withPromotion } from '../shop/promotions';
 
 import type { Subscription } from './demo';
+import { isChosenToRecur, isLeaflet } from './lines';
 import { detailsRecord, subscriptionRecord, subscriptionsRecord } from './records';
 
 const MOST_DAYS_AHEAD = 90;
@@ -54,7 +55,7 @@ const CHANGES: Record<string, (subscription: Subscription, value: any, call: Cal
     subscription.addressId = address.id;
   },
   status: (subscription, status) => {
-    if (status === 'active') subscription.status = 'active';
+    if (status === 'active') Object.assign(subscription, { status, canceledAt: undefined });
   },
   next: (subscription, day, { world }) => {
     subscription.next = nextShipment(day, world.now());
@@ -63,16 +64,15 @@ const CHANGES: Record<string, (subscription: Subscription, value: any, call: Cal
     if (!Array.isArray(products) || !products.length) {
       throw new ApiError(400, 'BAD_REQUEST', 'A subscription needs a product.');
     }
-    subscription.lines = products.map((line, index) => {
+    const recurring = products.map((line, index) => {
       const { code } = known(line.product_id);
       const held = subscription.lines.find((one) => one.code === code);
-      return {
-        code,
-        qty: quantity(line.qty),
-        isAttachment: line.isAttachment ?? held?.isAttachment ?? index > 0,
-        attachedToSubscription: line.attachedToSubscription ?? held?.attachedToSubscription ?? index > 0,
-      };
+      const isAttachment = line.isAttachment ?? held?.isAttachment ?? index > 0;
+      return { code, qty: quantity(line.qty), isAttachment, attachedToSubscription: true };
     });
+    // The list tells only of what the customer has chosen to come again.
+    const untouched = subscription.lines.filter((line) => !isChosenToRecur(line));
+    subscription.lines = [...recurring, ...untouched];
   },
 };
 
@@ -85,9 +85,9 @@ const edited = (edit: (subscription: Subscription, call: Call) => void) => (call
   return subscriptionRecord(call.account, subscription, call.world.now());
 };
 
-function lineOf({ lines }: Subscription, productId: unknown) {
+function oneTimeLineOf({ lines }: Subscription, productId: unknown) {
   const { code } = known(productId);
-  const line = lines.find((one) => one.code === code);
+  const line = lines.find((one) => one.code === code && !one.attachedToSubscription);
   if (!line) throw new ApiError(404, 'NOT_FOUND', 'This item is no longer in your shipment.');
   return line;
 }
@@ -104,8 +104,10 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
     const subscription = ownSubscription(account, sent.subscriptionId);
     const bag = bagOf(account);
     bag.lines = bag.lines.filter(({ refillOf }) => refillOf !== subscription.id);
-    for (const { code, qty, isAttachment, attachedToSubscription } of subscription.lines) {
-      const frequency = !isAttachment || attachedToSubscription ? subscription.frequency : 0;
+    for (const { code, qty, attachedToSubscription } of subscription.lines.filter(
+      (line) => !isLeaflet(line),
+    )) {
+      const frequency = attachedToSubscription ? subscription.frequency : 0;
       addToBag(bag, { code, qty, frequency, refillOf: subscription.id });
     }
   },
@@ -115,11 +117,10 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
     }
   }),
   '/updateRefillCartItemQty': edited((subscription, { sent }) => {
-    lineOf(subscription, sent.product_id).qty = quantity(sent.qty);
+    oneTimeLineOf(subscription, sent.product_id).qty = quantity(sent.qty);
   }),
   '/removeRefillCartItem': edited((subscription, { sent }) => {
-    const line = lineOf(subscription, sent.product_id);
-    if (!line.isAttachment) throw new ApiError(409, 'MAIN_PRODUCT', 'This item is what you subscribed to.');
+    const line = oneTimeLineOf(subscription, sent.product_id);
     subscription.lines = subscription.lines.filter((one) => one !== line);
   }),
   '/updateSubscriptionColor': ({ account, sent }) => {

@@ -10,7 +10,7 @@ import type { CasesOf } from '../server/case';
 
 const as = 'subscriber';
 const first = ({ subscriptions }: Account) => ({ subscriptionId: subscriptions[0]!.id });
-const gloss = product('gloss-caramel').id;
+const brush = product('detangling-brush').id;
 const LoyaltyRule = z.object({ credit_reward: z.number(), spend_target: z.number() });
 
 export const subscriptionCases: CasesOf<'subscription'> = {
@@ -28,13 +28,13 @@ export const subscriptionCases: CasesOf<'subscription'> = {
     gives: StoredSubscription,
   },
   updateRefillCartItemQty: {
-    as,
-    sends: (account) => ({ ...first(account), product_id: gloss, qty: 2 }),
+    as: 'regular',
+    sends: (account) => ({ ...first(account), product_id: brush, qty: 2 }),
     gives: StoredSubscription,
   },
   removeRefillCartItem: {
-    as,
-    sends: (account) => ({ ...first(account), product_id: gloss }),
+    as: 'regular',
+    sends: (account) => ({ ...first(account), product_id: brush }),
     gives: StoredSubscription,
   },
   updateSubscriptionColor: {

@@ -3,7 +3,7 @@ import { memberships } from '../memberships/tiers';
 import type { Tier } from '../memberships/tiers';
 import { noonIn } from '../server/days';
 
-interface SubscriptionLine {
+export interface SubscriptionLine {
   code: string;
   qty: number;
   /** Was added to what the subscription is for. */
@@ -53,6 +53,23 @@ const HOLDINGS: Record<string, Holding[]> = {
   subscriber: [COLOR, { codes: ['silk-mask'], frequency: 8, isCanceled: true }],
   applepay: [COLOR],
   wallet: [COLOR, { codes: ['cool-mask'], frequency: 8, nextInDays: 30 }],
+  regular: [
+    {
+      codes: [
+        'umber-brown-4n',
+        'extra-tube',
+        'gloss-cocoa',
+        'silk-mask',
+        'vantrix-serum',
+        'detangling-brush',
+        'color-instructions',
+      ],
+      frequency: 6,
+      nextInDays: 9,
+    },
+    { codes: ['glintly-copper'], frequency: 4, nextInDays: 20 },
+    { codes: ['cool-mask'], frequency: 8, nextInDays: 33, paidBy: 1 },
+  ],
   trouble: [
     { codes: ['rosewood-5r'], frequency: 6, nextInDays: 4 },
     { codes: ['cool-mask'], frequency: 8, paidBy: 1 },
@@ -78,7 +95,7 @@ export function createSubscriptions(persona: Persona, customerId: number, now: D
       code,
       qty: 1,
       isAttachment: place > 0,
-      attachedToSubscription: place > 0,
+      attachedToSubscription: true,
     })),
     frequency: holding.frequency,
     status: holding.isCanceled ? 'canceled' : 'active',

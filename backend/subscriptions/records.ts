@@ -14,7 +14,7 @@ const REWARDS = { spendTarget: 100, reward: 10, spent: 62.5 };
 
 function itemRecord({ frequency }: Subscription, line: Subscription['lines'][number]) {
   const item = product(line.code);
-  const comesAgain = !line.isAttachment || line.attachedToSubscription;
+  const comesAgain = line.attachedToSubscription;
   return {
     ...line,
     id: item.id,

@@ -8,6 +8,7 @@ export { default as PurpleSearchIcon } from '@phosphor-icons/core/regular/magnif
 export { default as EmptyStar } from '@phosphor-icons/core/regular/star.svg';
 export { default as HeartIcon } from '@phosphor-icons/core/regular/heart.svg';
 export { default as LockIcon } from '@phosphor-icons/core/regular/lock.svg';
+export { default as PauseIcon } from '@phosphor-icons/core/regular/pause-circle.svg';
 export { default as StoreIcon } from '@phosphor-icons/core/regular/storefront.svg';
 export { default as ReferralFirstStep } from '@phosphor-icons/core/regular/share-network.svg';
 export { default as ReferralSecondStep } from '@phosphor-icons/core/regular/gift.svg';

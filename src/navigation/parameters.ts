@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { RecommendedProduct } from '@/data/api/operations/appointment';
 import type { CustomerAddress } from '@/data/records/address';
 import type { PaymentProfileRecord } from '@/data/records/payment';
+import type { FlowAnswer } from '@/data/records/quizFlow';
 import type { Tressary } from '@/data/records/salon';
 import type { TryHairColorProduct } from '@/data/records/tryOn';
 
@@ -57,6 +58,8 @@ export interface RouteParameters {
   [routes.CHECKOUT_WEBVIEW_SCREEN]: { type?: string };
 
   [routes.QUIZ_SCREEN]: { quizKey: string; withModal?: boolean; message?: string };
+  [routes.QUESTION_SCREEN]: { questionKey: string };
+  [routes.ENLARGE_PHOTO_SCREEN]: { answer: FlowAnswer; onSetAnswer?: (answer: FlowAnswer) => void };
 
   [routes.SUBSCRIPTION_SCREEN]: {
     subscriptionId?: Id | null;

@@ -11,8 +11,10 @@ import { routesOf } from '@/navigation/routeTree';
 import * as routes from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
+import { useBestMatchEvent } from '../watchers/useBestMatchEvent';
 import { useUpcomingToast } from '../watchers/useUpcomingToast';
 
+import { QuizResults } from './QuizResults';
 import { Stack, stackScreens } from './Stack';
 import { TabNavigator } from './TabNavigator';
 import { GLOBAL_HEADER_OPTIONS, HEADER_OPTIONS } from './headerOptions';
@@ -75,13 +77,17 @@ const SCREEN_OPTIONS: StackNavigationOptions = { ...HEADER_OPTIONS, title: '', g
 export function MainNormalNavigator() {
   useAddToCartErrorToast();
   useUpcomingToast();
+  useBestMatchEvent();
   return (
-    <Stack screenOptions={SCREEN_OPTIONS}>
-      {stackScreens(routesOf[routes.MAIN_NORMAL_STACK], {
-        options,
-        navigators: { [routes.TAB_NAVIGATOR]: TabNavigator },
-      })}
-    </Stack>
+    <>
+      <Stack screenOptions={SCREEN_OPTIONS}>
+        {stackScreens(routesOf[routes.MAIN_NORMAL_STACK], {
+          options,
+          navigators: { [routes.TAB_NAVIGATOR]: TabNavigator },
+        })}
+      </Stack>
+      <QuizResults />
+    </>
   );
 }
 

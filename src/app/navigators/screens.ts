@@ -10,6 +10,7 @@ import { KitScreen } from '@/screens/kit/KitScreen';
 import { membershipScreens } from '@/screens/memberships/screens';
 import { paymentMethodScreens } from '@/screens/paymentMethods/screens';
 import { profileScreens } from '@/screens/profile/screens';
+import { QuizResultsModal } from '@/screens/quiz/QuizResultsModal/QuizResultsModal';
 import { quizScreens } from '@/screens/quiz/screens';
 import { salonScreens } from '@/screens/salons/screens';
 import { selfCheckoutScreens } from '@/screens/selfCheckout/screens';
@@ -41,6 +42,8 @@ export const screens: ScreenTable = {
   ...tryOnScreens,
   ...visitUsScreens,
 };
+
+export const loadQuizResultsModal = () => QuizResultsModal;
 
 /** The page of all controls, which no route leads to. */
 export const loadKit = () => ({ default: KitScreen });

@@ -7,7 +7,7 @@ import { strings } from '@/text/strings';
 import { HeaderButton } from './HeaderButton';
 
 /** For the left of a header, which hands it the way back. */
-export const CloseButton = (props: { onPress?: () => void; accessibilityHint?: string }) => (
+export const CloseButton = (props: { onPress?: () => void; accessibilityHint?: string; testID?: string }) => (
   <HeaderButton
     accessibilityLabel={strings.CLOSE}
     image={svgIcons.CLOSE}
@@ -15,6 +15,7 @@ export const CloseButton = (props: { onPress?: () => void; accessibilityHint?: s
     imageStyle={styles.icon}
     onPress={props.onPress}
     accessibilityHint={props.accessibilityHint}
+    testID={props.testID}
   />
 );
 

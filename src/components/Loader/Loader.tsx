@@ -17,6 +17,7 @@ export interface LoaderProps {
   circleRadius?: number;
   borderWidth?: number;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 export function Loader({
@@ -27,6 +28,7 @@ export function Loader({
   circleRadius = 20,
   borderWidth = 4,
   style,
+  testID = testIds.LOADER,
 }: LoaderProps) {
   const size = 2 * circleRadius;
   return (
@@ -35,7 +37,7 @@ export function Loader({
       role="progressbar"
       aria-label={strings.LOADER.loaderAccessibility}
       accessibilityHint={strings.LOADER.loaderAccessibilityHint}
-      testID={testIds.LOADER}
+      testID={testID}
       style={[styles.container, fullScreen && styles.fullScreen, { backgroundColor }, style]}
     >
       <Animated.View

@@ -210,7 +210,7 @@ export const SubscriptionDetails = z.discriminatedUnion('type', [
 ]);
 export type SubscriptionDetails = z.infer<typeof SubscriptionDetails>;
 
-const MembershipUpsellBanner = z.object({ imageUrl: z.string(), deepLink: z.string() });
+export const MembershipUpsellBanner = z.object({ imageUrl: z.string(), deepLink: z.string() });
 export type MembershipUpsellBanner = z.infer<typeof MembershipUpsellBanner>;
 
 export const MembershipUpsellBanners = z.object({ membershipUpsellBanners: z.array(MembershipUpsellBanner) });

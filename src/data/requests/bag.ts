@@ -1,8 +1,10 @@
 import type { AxiosResponse } from 'axios';
 
+import { operations } from '@/data/api/operations';
 import { positionQuery } from '@/data/api/operations/salon';
 import type { BagAddition, BagQuery, LineEdit } from '@/data/api/operations/shop';
 import { ShopService } from '@/data/api/services';
+import { renewQueries } from '@/data/queries/queryCache';
 import type { AddedToBag, BagEdit } from '@/data/records/shop';
 import type { RequestStore } from '@/data/store/requestAction';
 import { Cancelled, plainAction, requestAction } from '@/data/store/requestAction';
@@ -61,6 +63,7 @@ export const addToCart = requestAction(
   ) => {
     store.dispatch(setAddToCartIsBuyNow(isBuyNow));
     const { addonInfo: _, cart, ...answer } = await dataInTurn(store, () => ShopService.addToCart(addition));
+    if (addition.subscriptionId) await renewQueries(operations.subscription.getSubscriptionDetails);
     onSuccess?.();
     return {
       ...answer,

@@ -6,6 +6,8 @@ import type { StoredSubscription } from '@/data/records/storedSubscription';
 import type { SubscriptionDetails } from '@/data/records/subscription';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 
+import { getCartItemsCount } from './bag';
+
 const { getSubscriptionDetails } = operations.subscription;
 
 /** A change ends when the details screen shows it. */
@@ -61,7 +63,10 @@ export const getPostponeInvalidDates = requestAction(
 );
 export const shipRefillWithCart = requestAction(
   'SHIP_REFILL_WITH_CART',
-  dataOf(SubscriptionService.shipRefillWithCart),
+  async (shipment: Pick<SubscriptionChange, 'subscriptionId'>, { dispatch }) => {
+    await SubscriptionService.shipRefillWithCart(shipment);
+    dispatch(getCartItemsCount());
+  },
 );
 export const updateRefillCartItemQty = requestAction(
   'UPDATE_REFILL_CART_ITEM_QTY',

@@ -1,3 +1,12 @@
+import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const quizScreens = {} satisfies ScreenTable;
+import { EnlargePhotoScreen } from './EnlargePhotoScreen/EnlargePhotoScreen';
+import { QuestionScreen } from './QuestionScreen/QuestionScreen';
+import { QuizScreen } from './QuizScreen/QuizScreen';
+
+export const quizScreens = {
+  [routes.QUIZ_SCREEN]: () => QuizScreen,
+  [routes.QUESTION_SCREEN]: () => QuestionScreen,
+  [routes.ENLARGE_PHOTO_SCREEN]: () => EnlargePhotoScreen,
+} satisfies ScreenTable;

@@ -11,6 +11,7 @@ import { navigation } from './navigation';
 import { payment } from './payment';
 import { product } from './product';
 import { purchase } from './purchase';
+import { quiz } from './quiz';
 import { reviews } from './reviews';
 import { salons } from './salons';
 import { shop } from './shop';
@@ -37,6 +38,7 @@ const enStrings = {
   ...account,
   ...product,
   ...purchase,
+  ...quiz,
   ...reviews,
   ...salons,
   ...shop,

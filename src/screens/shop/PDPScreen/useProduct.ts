@@ -10,6 +10,7 @@ import { useOwnRequest } from '@/data/store/useOwnRequest';
 
 import type { ProductAddress } from './shownCode';
 import { isBundle, shownAddress } from './shownCode';
+import { useQuizCompletion } from './useQuizCompletion';
 
 /** Loads what the page shows. Other pages of products may be open below, each with a product of its own. */
 export function useProduct(address: ProductAddress) {
@@ -24,6 +25,7 @@ export function useProduct(address: ProductAddress) {
   const productRequest = useOwnRequest(
     useMemo(() => (code || key ? getProduct({ code, key }) : undefined), [code, key]),
   );
+  useQuizCompletion(productRequest.retry);
   const entry = useSelector((state: RootState) => productSelector(state, key, code));
 
   // Each visit starts with one piece. The shade chosen last time stays.

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { HeaderTitle } from '@/components/Header';
@@ -19,6 +18,7 @@ import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from '@/screens/memberships';
 import { strings } from '@/text/strings';
 
+import { ChangeCover } from './ChangeCover';
 import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
 import { subtitleOf } from './subtitle';
 
@@ -55,7 +55,7 @@ export function SubscriptionScreen({
     setIsPulled(false);
   };
   return (
-    <View style={styles.screen}>
+    <ChangeCover isEnabled={details.type === 'subscriptionLegacy'}>
       <PullToRefreshScrollView testID={SUBSCRIPTION_SCREEN} isRefreshing={isPulled} onRefresh={refresh}>
         {details.type === 'plenivoPro' && <PlenivoProDetailsView data={details} />}
         {details.type === 'plenivoProPlus' && <PlenivoProPlusDetailsView data={details} />}
@@ -72,7 +72,7 @@ export function SubscriptionScreen({
         )}
         <Spacing space="5xl" />
       </PullToRefreshScrollView>
-    </View>
+    </ChangeCover>
   );
 }
 
@@ -86,5 +86,3 @@ function useWayBack(goBackScreen?: RouteName) {
     });
   }, [navigation, goBackScreen]);
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.uiColor11 } });

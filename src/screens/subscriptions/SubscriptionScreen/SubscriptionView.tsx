@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { Button } from '@/components/Button';
 import { useChangePaymentMethod } from '@/components/ChangePaymentMethod';
-import { Loader } from '@/components/Loader';
+import { usePermissionModal } from '@/components/PermissionModal';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
@@ -23,6 +23,7 @@ import { strings } from '@/text/strings';
 import { SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
 
 import { cancelPageOf, cancelTitleOf } from './cancellation';
+import { ProductSubscriptionView } from './product/ProductSubscriptionView';
 
 const texts = strings.SUBSCRIPTION;
 
@@ -36,19 +37,27 @@ export interface SubscriptionViewProps {
 }
 
 /** A record of the older form: the view of its kind, and the way to cancel it. */
-export function SubscriptionView({ subscription, upgraded, onNewsShown }: SubscriptionViewProps) {
+export function SubscriptionView({
+  subscription,
+  upgraded,
+  showItemAddedToast,
+  onNewsShown,
+}: SubscriptionViewProps) {
   const { trackEvent } = useAnalytics();
+  const { requestPermission } = usePermissionModal();
+  const isProduct = isProductSubscription(subscription);
   const paymentProfile = useSelector(subscriptionPaymentProfileSelector);
-  const { changePaymentMethod, isChangingPaymentMethod } = useChangePaymentMethod({
+  const { changePaymentMethod } = useChangePaymentMethod({
     subscriptionId: subscription.id,
     paymentProfileId: paymentProfile?.paymentProfileId,
     successMessage: SUCCESS_MESSAGES.shippingPaymentMethod,
+    onChanged: () => isProduct && requestPermission('PUSH_NOTIFICATIONS'),
   });
 
   const forgetNews = useEffectEvent(onNewsShown);
   useEffect(() => {
-    if (upgraded) forgetNews();
-  }, [upgraded]);
+    if (upgraded || showItemAddedToast) forgetNews();
+  }, [upgraded, showItemAddedToast]);
 
   const cancelSubscription = () => {
     const { event, route } = cancelPageOf(subscription);
@@ -59,7 +68,6 @@ export function SubscriptionView({ subscription, upgraded, onNewsShown }: Subscr
   const cancelTitle = cancelTitleOf(subscription);
   const lastPayment = pendingCancelationFormatter(subscription.minimum_cancel_date);
 
-  if (isChangingPaymentMethod) return <Loader fullScreen text={texts.updatingSubscription} />;
   return (
     <View
       testID={texts.SUBSCRIPTION_VIEW}
@@ -67,7 +75,14 @@ export function SubscriptionView({ subscription, upgraded, onNewsShown }: Subscr
       accessibilityHint={texts.SUBSCRIPTION_VIEW}
       style={styles.view}
     >
-      {!isProductSubscription(subscription) && (
+      {isProduct ? (
+        <ProductSubscriptionView
+          subscription={subscription}
+          paymentProfile={paymentProfile}
+          showItemAddedToast={showItemAddedToast}
+          changePaymentMethod={changePaymentMethod}
+        />
+      ) : (
         <TressarySubscriptionView
           subscription={subscription}
           paymentProfile={paymentProfile}

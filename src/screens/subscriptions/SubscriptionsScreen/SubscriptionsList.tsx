@@ -1,10 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { z } from 'zod';
 
+import { MembershipUpsellBanners } from '@/components/MembershipUpsellBanners';
 import { Text } from '@/components/Text';
 import { spacing } from '@/components/tokens';
 import type { StoredSubscriptions } from '@/data/records/storedSubscription';
+import { MembershipUpsellBanner } from '@/data/records/subscription';
 import { isLoyaltyInfoEnabled } from '@/data/selectors/subscriptionPredicates';
+import { SubscriptionsSelectors, useDYChoice } from '@/integrations/personalisation';
 import { strings } from '@/text/strings';
 
 import { NoSubscriptions } from './NoSubscriptions';
@@ -14,8 +18,11 @@ import { rowsOf } from './rows';
 
 const texts = strings.SUBSCRIPTION;
 
+const DYSubscriptionsUpsellMembership = z.object({ bannersUrls: z.array(MembershipUpsellBanner) });
+
 export function SubscriptionsList({ subscriptions }: { subscriptions: StoredSubscriptions }) {
   const { products, memberships, isEmpty } = rowsOf(subscriptions);
+  const personalised = useDYChoice(SubscriptionsSelectors.UPSELL_MEMBERSHIP, DYSubscriptionsUpsellMembership);
   return (
     <View style={styles.list}>
       <Text type="H1" role="heading">
@@ -42,6 +49,10 @@ export function SubscriptionsList({ subscriptions }: { subscriptions: StoredSubs
           {memberships.map((row) => (
             <SubscriptionsListItem key={row.subscription.id} {...row} />
           ))}
+          <MembershipUpsellBanners
+            analyticsOrigin="Membership screen"
+            personalised={personalised?.bannersUrls}
+          />
         </Section>
       </View>
     </View>

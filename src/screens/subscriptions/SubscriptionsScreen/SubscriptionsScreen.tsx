@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { Loaded } from '@/components/Loaded';
+import { useRenewedRequest } from '@/components/PullToRefreshScrollView';
 import { Screen } from '@/components/Screen';
 import { useToastError } from '@/components/Toast';
 import { getSubscriptions } from '@/data/requests/subscription';
 import { subscriptionsSelector } from '@/data/selectors/subscription';
-import { useOwnRequest } from '@/data/store/useOwnRequest';
 import { analyticsEventTable, useAnalytics } from '@/integrations/analytics';
 import { SubscriptionsSelectors, useDYPencilBanner } from '@/integrations/personalisation';
 import { SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
-import { useReturn } from '@/navigation/useReturn';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { SITE_MESSAGES } from '@/text/constants';
 
@@ -22,15 +21,9 @@ const LIST = getSubscriptions();
 /** The membership tab: all that the customer holds on a schedule. */
 export function SubscriptionsScreen() {
   const subscriptions = useSelector(subscriptionsSelector);
-  const request = useOwnRequest(LIST);
+  const { request, refresh } = useRenewedRequest(LIST);
   const { dySiteMessages } = useDYPencilBanner({ selector: SubscriptionsSelectors.PENCIL_BANNER });
-  const [isPulled, setIsPulled] = useState(false);
-  const load = (byPull: boolean) => {
-    setIsPulled(byPull);
-    request.retry();
-  };
 
-  useReturn(() => load(false));
   // Without a list the failure fills the screen.
   useToastError(subscriptions && request.error);
   const { trackScreen } = useAnalytics();
@@ -44,9 +37,7 @@ export function SubscriptionsScreen() {
       scrollViewProps={{ contentContainerStyle: styles.content }}
       topics={[SITE_MESSAGES.MEMBERSHIP]}
       extraSiteMessages={dySiteMessages}
-      refreshControl={
-        <RefreshControl refreshing={isPulled && request.status === 'LOADING'} onRefresh={() => load(true)} />
-      }
+      refreshControl={<RefreshControl {...refresh} />}
     >
       <Loaded request={request} data={subscriptions}>
         {(list) => <SubscriptionsList subscriptions={list} />}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/Screen';
+import { Colors } from '@/components/tokens';
+import type { ScreenProps } from '@/navigation/parameters';
+import { QUESTION_SCREEN } from '@/navigation/routes';
+
+import { Question } from '../Question/Question';
+import { signalChange, useRunningQuiz } from '../runningQuiz';
+
+/** One question of the quiz's list. The quiz closes it when it moves on. */
+export function QuestionScreen({ route: { params }, navigation }: ScreenProps<typeof QUESTION_SCREEN>) {
+  const { engine } = useRunningQuiz();
+  const question = engine?.findQuestion(params.questionKey);
+
+  useEffect(() => {
+    if (!engine || !question) return;
+    return navigation.addListener('beforeRemove', () => {
+      // The screen is going anyway: the quiz has nothing left to close.
+      useRunningQuiz.setState({ touched: undefined });
+      // There is no "Next" here, and nothing else would open what follows ticks or typed text.
+      if (!question._continueButton || !engine.isQuestionAnswered(question)) return;
+      engine.continueQuestion(question);
+      signalChange();
+    });
+  }, [navigation, engine, question]);
+
+  return (
+    <Screen screenId={QUESTION_SCREEN} style={styles.screen}>
+      {engine && question && <Question engine={engine} question={question} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: Colors.uiColor1 } });

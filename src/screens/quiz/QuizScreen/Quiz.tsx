@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { HeaderBackButton, HeaderButton } from '@/components/Header';
+import { spacing } from '@/components/tokens';
+import type { QuizFlow } from '@/data/records/quizFlow';
+import { go, goBack } from '@/navigation/go';
+import { QUESTION_SCREEN } from '@/navigation/routes';
+import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { strings } from '@/text/strings';
+
+import { Question } from '../Question/Question';
+import { ANSWER_TYPES } from '../Question/answerTypes';
+import type { QuizController } from '../engine/QuizController';
+import type { Question as QuizQuestion } from '../engine/questions';
+import { handlersOf, visibleQuestionsOf } from '../runningQuiz';
+
+import { CompletionButton } from './CompletionButton';
+import { QuestionSummaries } from './QuestionSummaries';
+import { SlidingPages } from './SlidingPages';
+import { useQuiz } from './useQuiz';
+
+/** A quiz page by page or, for who comes back to the color quiz, as a list of what she has answered. */
+export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
+  const { engine, isSummary, page, showPage } = useQuiz(quizKey, flow);
+  const questions = engine ? visibleQuestionsOf(engine) : [];
+  const place = Math.min(page, questions.length - 1);
+  const current = isSummary ? undefined : questions[place];
+
+  const back = () => (current && place > 0 ? showPage(place - 1) : goBack());
+  useHardwareBack(back);
+  useSetNavigationOptions({
+    headerLeft: () => <HeaderBackButton onPress={back} />,
+    headerRight: () => engine && current && <NextButton engine={engine} question={current} />,
+  });
+
+  if (!engine) return null;
+  const { completionButton } = engine.quiz;
+  return (
+    <>
+      {isSummary ? (
+        <QuestionSummaries
+          questions={questions}
+          onOpen={({ key }) => go(QUESTION_SCREEN, { questionKey: key })}
+        />
+      ) : (
+        <SlidingPages current={place}>
+          {questions.map((question) => (
+            <Question key={question._key} engine={engine} question={question} />
+          ))}
+        </SlidingPages>
+      )}
+      {completionButton && (isSummary || completionButton._visible) && <CompletionButton engine={engine} />}
+    </>
+  );
+}
+
+function NextButton({ engine, question }: { engine: QuizController; question: QuizQuestion }) {
+  if (!question._continueButton && question.displayType !== ANSWER_TYPES.multiSelect) return null;
+  return (
+    <HeaderButton
+      title={strings.NEXT}
+      accessibilityHint={strings.QUIZ.goToNextQuestion}
+      disabled={Boolean(question._continueButtonDisabled) && !question.skippable}
+      style={styles.next}
+      onPress={handlersOf(engine, question).onContinue}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ next: { marginRight: spacing['2xs'] } });
