@@ -1,6 +1,6 @@
 import { mix, picture, seedOf } from './drawing';
 import type { Portrait } from './portrait';
-import { portrait } from './portrait';
+import { figure, portrait } from './portrait';
 import { hairColour } from './shades';
 
 const SKINS = ['#f3d3be', '#f0c9b0', '#e5b592', '#d39a72', '#a9714e', '#8a5638'] as const;
@@ -27,6 +27,10 @@ export function lookOf(name: string): Portrait {
 }
 
 export const portraitOf = (name: string) => picture(400, 500, portrait(lookOf(name)));
+
+/** The same without a backdrop, and with room above her head. */
+export const figureOf = (name: string) =>
+  picture(400, 500, `<g transform="translate(54 100) scale(.74 .68)">${figure(lookOf(name))}</g>`);
 
 /** The same head twice: grown-out roots and tired lengths, then fresh colour. */
 export function treated(shade: string, isAfter: boolean) {

@@ -37,6 +37,8 @@ export interface Account {
   bags: Record<string, BagContent>;
   /** Dollars earned by purchases. */
   credits: number;
+  /** Dollars spent since her last reward. */
+  rewardSpend: number;
   salonFile: SalonFile;
   /** Subscriptions are paid from the credits first. */
   renewsWithCredits: boolean;
@@ -86,6 +88,7 @@ function createAccount(persona: Persona, now: Date): Account {
     quizHistories: new Map(),
     bags: { active: createBag(persona) },
     credits: persona.membership ? 25 : 0,
+    rewardSpend: persona.name && persona.name !== 'new' ? 62.5 : 0,
     salonFile: createSalonFile(persona, id, now),
     renewsWithCredits: false,
     addresses,

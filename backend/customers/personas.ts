@@ -1,3 +1,4 @@
+import { dashboardPersonas } from '../dashboard/personas';
 import { membershipPersonas } from '../memberships/personas';
 import { orderPersonas } from '../orders/personas';
 import { paymentPersonas } from '../payments/personas';
@@ -12,6 +13,7 @@ import { storyPersonas } from './storyPersonas';
 // prettier-ignore
 export const personas: Persona[] = [
   ...storyPersonas,
+  ...dashboardPersonas,
   ...shopPersonas,
   ...membershipPersonas,
   ...paymentPersonas,

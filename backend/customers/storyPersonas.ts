@@ -1,8 +1,17 @@
+import { addPastVisit, addPriceMessage, addUsedUpPackage } from '../dashboard/personas';
+
 import type { Persona } from './persona';
 
 /** The customers who tell the story of the app: `npm start` prints these. */
 export const storyPersonas: Persona[] = [
-  { id: 1001, name: 'new', firstName: 'Nora', lastName: 'Newman', about: 'just signed up, everything empty' },
+  {
+    id: 1001,
+    name: 'new',
+    firstName: 'Nora',
+    lastName: 'Newman',
+    about: 'just signed up, everything empty',
+    prepare: addPriceMessage,
+  },
   { id: 1002, name: 'plus', firstName: 'Paula', lastName: 'Lane', about: 'Plus member', membership: 'plus' },
   { id: 1003, name: 'pro', firstName: 'Priya', lastName: 'Rao', about: 'Pro member', membership: 'pro' },
   {
@@ -11,6 +20,7 @@ export const storyPersonas: Persona[] = [
     firstName: 'Olivia',
     lastName: 'Stern',
     about: 'Pro+ member',
+    prepare: addUsedUpPackage,
     membership: 'proplus',
   },
   {
@@ -44,6 +54,10 @@ export const storyPersonas: Persona[] = [
     about: 'Pro member who has cancelled',
     membership: 'pro',
     pending: 'cancelation',
+    prepare(account, now) {
+      addPastVisit(account, now);
+      addPriceMessage(account);
+    },
   },
   {
     id: 1010,
@@ -53,6 +67,7 @@ export const storyPersonas: Persona[] = [
     about: 'Pro+ member who is switching to Pro',
     membership: 'proplus',
     pending: 'downgrade',
+    prepare: addPastVisit,
   },
   {
     id: 1011,

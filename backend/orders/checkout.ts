@@ -1,5 +1,6 @@
 import type { AddressEntry } from '../addresses/demo';
 import type { Account } from '../customers/accounts';
+import { countTowardsReward } from '../dashboard/rewards';
 import { tierOf } from '../memberships/tiers';
 import type { PaymentMethod } from '../payments/demo';
 import { salonsAt } from '../salons/demo';
@@ -94,6 +95,7 @@ export function placeOrder(account: Account, choices: OrderChoices, now: Date) {
   });
 
   account.credits = cents(account.credits - totals.credits);
+  countTowardsReward(account, totals.displaySubtotal);
   const balance = cents((bag.giftCard?.balance ?? 0) - (giftCard?.amount ?? 0));
   account.bags.active = {
     ...createBag({ name: '' }),

@@ -1,10 +1,12 @@
 import type { Account } from '../customers/accounts';
+import { HOME_CAMPAIGNS, VISIT_US_CAMPAIGNS } from '../dashboard/campaigns';
 
 type Content = Record<string, Record<string, unknown>>;
 
 /** Content that the personalisation service would choose, by the place that shows it. */
 const forEverybody: Content = {
   'Shop pencil banner': { siteMessages: ['Free shipping on every auto-delivery'] },
+  'Visit us pencil banner': { siteMessages: ['Your first color consultation is on us.'] },
 };
 
 /** What single customers get besides, or instead. By the name in their address. */
@@ -14,7 +16,9 @@ const forCustomer: Record<string, Content> = {
       bannersUrls: [{ imageUrl: '/site/pictures/upsell/plus.svg', deepLink: 'velmora://plenivo-plus' }],
     },
   },
+  campaign: HOME_CAMPAIGNS,
   subscriber: {
+    ...VISIT_US_CAMPAIGNS,
     'Cart Screen': { message: 'Sophie, a gloss between two kits keeps your color fresh for weeks.' },
   },
 };

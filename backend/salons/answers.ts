@@ -6,7 +6,7 @@ import { describeVisit, statusOf } from '../visits/records';
 import { asTressary, byDistance, CITY_CENTER, isBookable, regions, salonsAt } from './demo';
 import type { GeoPoint, Salon } from './demo';
 
-function positionIn({ lat, lon }: Record<string, unknown>): GeoPoint | undefined {
+export function positionIn({ lat, lon }: Record<string, unknown>): GeoPoint | undefined {
   const point = { lat: Number(lat), lon: Number(lon) };
   return lat && lon && Number.isFinite(point.lat + point.lon) ? point : undefined;
 }
@@ -60,5 +60,8 @@ export const salonAnswers: AnswersOf<'salon'> = {
     return { 'Closest to you': closest, 'All regions': listed };
   },
   '/getTRSAvailableServicePackages': ({ account }) => account.salonFile.packages,
-  '/setUserDidReviewTRS': () => ({ success: true }),
+  '/setUserDidReviewTRS': ({ account }) => {
+    account.salonFile.isAskedForReview = false;
+    return { success: true };
+  },
 };

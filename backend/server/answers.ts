@@ -1,6 +1,7 @@
 import { addressAnswers } from '../addresses/answers';
 import { bookingAnswers } from '../booking/answers';
 import { customerAnswers } from '../customers/answers';
+import { dashboardAnswers } from '../dashboard/answers';
 import { membershipAnswers } from '../memberships/answers';
 import { orderAnswers } from '../orders/answers';
 import { paymentAnswers } from '../payments/answers';
@@ -26,6 +27,7 @@ export const answers: Answers = {
   ...tryOnAnswers,
   ...shopAnswers,
   ...salonAnswers,
+  ...dashboardAnswers,
   ...appointmentAnswers,
   ...bookingAnswers,
   ...ticketAnswers,

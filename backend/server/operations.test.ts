@@ -6,6 +6,7 @@ import { operations } from '@/data/api/operations';
 import { addressCases } from '../addresses/cases';
 import { bookingCases } from '../booking/cases';
 import { customerCases } from '../customers/cases';
+import { dashboardCases } from '../dashboard/cases';
 import { membershipCases } from '../memberships/cases';
 import { orderCases } from '../orders/cases';
 import { paymentCases } from '../payments/cases';
@@ -33,6 +34,7 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
   tryOn: tryOnCases,
   shop: shopCases,
   salon: salonCases,
+  dashboard: dashboardCases,
   appointment: appointmentCases,
   booking: bookingCases,
   ticket: ticketCases,

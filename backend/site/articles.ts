@@ -105,16 +105,16 @@ export const articles: Record<string, Page> = {
     sections: [['Which one is yours?', 'Answer a few questions about your hair and we tell you.']],
     actions: [{ label: 'Ask the color advisor', href: '/color-advisor' }],
   },
-  '/tressary/location-specific': {
-    title: 'Our salons',
-    picture: 'salon/union-square',
-    lead: 'Color only, by people who do nothing else.',
-    cards: [
-      { title: 'Union Square', text: 'Open until 7 pm on weekdays', picture: 'salon/union-square' },
-      { title: 'Upper East Side', text: 'Open until 7 pm on weekdays', picture: 'salon/upper-east-side' },
-    ],
-    actions: [BOOK],
+  '/survey': {
+    title: 'One quick question',
+    lead: 'How happy are you with your color?',
+    actions: ['Very happy', 'Mostly', 'Not yet'].map((label) => ({
+      label,
+      href: '/survey/thanks',
+      isQuiet: true,
+    })),
   },
+  '/survey/thanks': { title: 'Thank you!' },
 };
 
 export const parcel: Page = {

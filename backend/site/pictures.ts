@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { backdrop, banner } from '../../art/banners';
 import { upsellBanner } from '../../art/membership';
-import { compared, portraitOf, treated, worn } from '../../art/photos';
+import { compared, figureOf, portraitOf, treated, worn } from '../../art/photos';
 import { salonFront } from '../../art/places';
 import { product } from '../../art/products';
 import { swatch } from '../../art/swatch';
@@ -18,6 +18,7 @@ import { swatch } from '../../art/swatch';
  * /site/pictures/before/SHADE.svg         3 × 4; grown-out roots and dull lengths …
  * /site/pictures/after/SHADE.svg          3 × 4; … and the same hair coloured
  * /site/pictures/portrait/NAME.svg        4 × 5; one face for each name
+ * /site/pictures/figure/NAME.svg          4 × 5; the same, cut out
  * /site/pictures/salon/NAME.svg           3 × 2; one salon front for each name
  * /site/pictures/banner/NAME.svg          12 × 5; color, gloss, salon, membership, gift or sale
  * /site/pictures/backdrop/SHADE.svg       12 × 5; hair on a dark ground, to write on in white
@@ -31,6 +32,7 @@ const KINDS: Record<string, (name: string, type: string) => string> = {
   before: (shade) => treated(shade, false),
   after: (shade) => treated(shade, true),
   portrait: portraitOf,
+  figure: figureOf,
   salon: salonFront,
   banner,
   backdrop,

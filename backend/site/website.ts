@@ -14,6 +14,7 @@ import { addToBag, bagOf } from '../shop/bag';
 import { articles, blogPost, inApp, parcel } from './articles';
 import { checkoutPage } from './checkout/page';
 import { openTill, submit } from './checkout/till';
+import { mapPage, reviewPage, salonsPage } from './salonPages';
 import { draw } from './template';
 import type { Page } from './template';
 import { webSessionOf } from './webSession';
@@ -68,6 +69,13 @@ website.use(async (visit, next) => {
 });
 
 for (const [path, page] of Object.entries(articles)) website.get(path, (visit) => show(visit, page));
+website
+  .get('/tressary/location-specific', (visit) => show(visit, salonsPage(visit.env.world.now())))
+  .get('/map', (visit) => show(visit, mapPage(visit.req.query(), visit.env.world.now())))
+  .get('/:salon{velmora-tressary-[^/]+}/review-us', (visit) =>
+    show(visit, reviewPage(visit.req.param('salon'), visit.env.world.now())),
+  )
+  .post((visit) => show(visit, { title: 'Thank you!', lead: 'Your colorist will be delighted.' }));
 website.get('/blog/*', (visit) => show(visit, blogPost));
 website.get('/track/:number', (visit) => show(visit, parcel));
 website.get('/podcasts/:episode', (visit) => {

@@ -46,6 +46,10 @@ export interface SalonFile {
   /** By their keys. */
   holds: Record<string, SlotToHold>;
   packages: TRSServicePackages;
+  /** The home tab asks how her last visit went. */
+  isAskedForReview?: boolean;
+  /** A lower price that the Visit us tab tells her of. */
+  priceMessage?: string;
 }
 
 export const OPENS = 9 * 60;

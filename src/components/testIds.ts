@@ -350,6 +350,7 @@ export const testIds = {
 /** Those of the Visit us tab, and of the section that the home tab shares with it. */
 export const visitUsTestIds = {
   VISIT_US_SCREEN: { scrollView: 'visit-us-scroll-view' },
+  WEBVIEW_SCREEN: 'trs-packages-webview-screen',
   EXPLORE_TRS_CARD: { bookAppointmentCTA: 'book-appointment-button' },
   MEMBERSHIP_SECTION: {
     card: 'membership-card',

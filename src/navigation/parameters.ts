@@ -15,7 +15,12 @@ import type * as routes from './routes';
  * functions are never there after a reload.
  */
 export interface RouteParameters {
-  [routes.DASHBOARD_SCREEN]: { locationId?: string };
+  [routes.DASHBOARD_SCREEN]: { locationId?: Id; earlyVCToast?: Flag; lateVCToast?: Flag };
+  [routes.ANNOUNCEMENT_DETAILS_SCREEN]: {
+    /** The description is HTML. */
+    details: { title: string; description: string; ctaLabel?: string; ctaUrl?: string; mediaId?: Id };
+  };
+  [routes.SURVEY_SCREEN]: { surveyURL: string };
   [routes.VISIT_US_SCREEN]: {
     liveActivityEvent?: string;
     appointmentId?: Id;
@@ -112,6 +117,8 @@ export interface RouteParameters {
 }
 
 export type Id = number | string;
+/** A link sets it with any text. */
+type Flag = boolean | string;
 /** A product is looked at to change the colour of a subscription. */
 interface ForSubscription {
   subscriptionId?: Id;

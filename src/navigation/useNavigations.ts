@@ -55,7 +55,7 @@ export function useNavigations() {
     goToPlenivoProPlusPurchaseAsCustomer: useNavigationWithGuest(goToPlenivoProPlusPurchase),
     navigateToCheckoutWebview: (parameters: ParametersOf<typeof routes.CHECKOUT_WEBVIEW_SCREEN>) =>
       go(routes.CHECKOUT_WEBVIEW_SCREEN, { ...parameters }),
-    goToMembershipsLanding: (membershipType: string, isInstead = false, fullUrl = '') =>
+    goToMembershipsLanding: (membershipType?: string, isInstead = false, fullUrl = '') =>
       (isInstead ? goInstead : go)(routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN, { membershipType, fullUrl }),
     goToSubscriptionsScreen: () => go(routes.SUBSCRIPTIONS_SCREEN),
     isGladlyEnabled: Boolean(IS_IOS ? isGladlyEnabledIOS : isGladlyEnabledAndroid),

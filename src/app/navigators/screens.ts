@@ -5,6 +5,7 @@ import { authenticationScreens } from '@/screens/authentication/screens';
 import { bookingScreens } from '@/screens/booking/screens';
 import { cartScreens } from '@/screens/cart/screens';
 import { checkoutScreens } from '@/screens/checkout/screens';
+import { laterParts } from '@/screens/home/laterParts';
 import { homeScreens } from '@/screens/home/screens';
 import { KitScreen } from '@/screens/kit/KitScreen';
 import { membershipScreens } from '@/screens/memberships/screens';
@@ -47,3 +48,6 @@ export const loadQuizResultsModal = () => QuizResultsModal;
 
 /** The page of all controls, which no route leads to. */
 export const loadKit = () => ({ default: KitScreen });
+
+/** The rest of the home tab. */
+export const homeParts = () => laterParts;

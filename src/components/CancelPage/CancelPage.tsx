@@ -22,7 +22,7 @@ export function CancelPage({ path, donePaths, onDone }: CancelPageProps) {
   const onLoaded = (url: string) => {
     if (isDone.current || !donePaths.some((end) => comparableAddress(url) === WEBSITE_URL + end)) return;
     isDone.current = true;
-    renewQueries(operations.subscription.getSubscriptionDetails);
+    renewQueries(operations.subscription.getSubscriptionDetails, operations.dashboard.getDashboardSections);
     onDone();
   };
 

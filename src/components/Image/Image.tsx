@@ -21,10 +21,10 @@ export type ImageProps = Omit<NativeImageProps, 'source' | 'style'> & {
   style?: StyleProp<ImageStyle & { color?: ColorValue }>;
 };
 
-export function Image({ source, isLocalSvg = false, style, ...rest }: ImageProps) {
+export function Image({ source, isLocalSvg = false, style, defaultSource, ...rest }: ImageProps) {
   const remoteSvg = isLocalSvg ? undefined : svgAddress(source);
   if (!isLocalSvg && !remoteSvg)
-    return <NativeImage {...rest} source={source as ImageSourcePropType} style={style} />;
+    return <NativeImage {...rest} defaultSource={defaultSource} source={source as ImageSourcePropType} style={style} />;
 
   const { width, height, tintColor, color, ...look } = StyleSheet.flatten(style) ?? {};
   const drawing = {

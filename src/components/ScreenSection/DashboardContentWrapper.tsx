@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import type { CSSAnimationProperties } from 'react-native-reanimated';
-import Animated from 'react-native-reanimated';
 
+import { Entrance } from '@/components/Entrance';
 import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { animDuration } from '@/components/animations';
 import { spacing } from '@/components/tokens';
@@ -21,18 +20,15 @@ export function DashboardContentWrapper({
   children,
 }: DashboardContentWrapperProps) {
   return (
-    <Animated.View
-      style={[styles.sections, hasTopOffset && styles.overlapping, hasFab && styles.aboveButton, entrance]}
+    <Entrance
+      fromY={100}
+      duration={animDuration.long}
+      style={[styles.sections, hasTopOffset && styles.overlapping, hasFab && styles.aboveButton]}
     >
       {children}
-    </Animated.View>
+    </Entrance>
   );
 }
-
-const entrance: CSSAnimationProperties = {
-  animationName: { from: { opacity: 0, transform: [{ translateY: 100 }] } },
-  animationDuration: animDuration.long,
-};
 
 const styles = StyleSheet.create({
   sections: { marginVertical: spacing.lg, gap: spacing['4xl'] },

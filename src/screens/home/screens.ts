@@ -1,3 +1,10 @@
+import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const homeScreens = {} satisfies ScreenTable;
+import { AnnouncementDetailsScreen } from './AnnouncementDetailsScreen/AnnouncementDetailsScreen';
+import { SurveyWebviewScreen } from './SurveyWebviewScreen/SurveyWebviewScreen';
+
+export const homeScreens = {
+  [routes.ANNOUNCEMENT_DETAILS_SCREEN]: () => AnnouncementDetailsScreen,
+  [routes.SURVEY_SCREEN]: () => SurveyWebviewScreen,
+} satisfies ScreenTable;

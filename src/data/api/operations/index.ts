@@ -2,6 +2,7 @@ import { addressOperations } from './address';
 import { appointmentOperations, ticketOperations } from './appointment';
 import { bookingOperations } from './booking';
 import { customerOperations } from './customer';
+import { dashboardOperations } from './dashboard';
 import { membershipOperations } from './membership';
 import { orderOperations } from './order';
 import { paymentOperations } from './payment';
@@ -25,6 +26,7 @@ export const operations = {
   tryOn: tryOnOperations,
   shop: shopOperations,
   salon: salonOperations,
+  dashboard: dashboardOperations,
   appointment: appointmentOperations,
   booking: bookingOperations,
   ticket: ticketOperations,

@@ -1,6 +1,7 @@
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Checkout } from './Checkout';
+import { Home } from './Home';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { Messages } from './Messages';
@@ -29,6 +30,7 @@ export const samples = {
   Screens,
   Salons,
   Website,
+  Home,
   Permissions,
   'Pay later': PayLater,
   Checkout,

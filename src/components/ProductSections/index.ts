@@ -1,0 +1,2 @@
+export { MustHavesSectionView } from './MustHavesSectionView';
+export { XSellSectionView } from './XSellSectionView';

@@ -1,0 +1,2 @@
+export { SalonOptionsSheet } from './SalonOptionsSheet';
+export { UpcomingAppointmentsCarousel } from './UpcomingAppointmentsCarousel';

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT, DashboardHeaderButtonWrapper } from '@/components/Header';
+import { Loader } from '@/components/Loader';
+import { containerStyles, spacing } from '@/components/tokens';
+import { CAN_OVERSCROLL } from '@/platform/overscroll';
+
+const PULL_TO_REFRESH_INDICATOR_WIDTH = 4;
+const PULL_TO_REFRESH_RADIUS = (DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT - spacing['2xs']) / 2;
+
+interface DashboardStickyHeaderProps {
+  leadingButton: ReactNode;
+  trailingButton: ReactNode;
+  scrollY: SharedValue<number>;
+  /** How far the bar scrolls up with the page before it stays. */
+  topOffset: number;
+  isRefetching: boolean;
+}
+
+/** The buttons that float over the page. A pull fades them out and brings a spinner down in their place. */
+export function DashboardStickyHeader({
+  leadingButton,
+  trailingButton,
+  scrollY,
+  topOffset,
+  isRefetching,
+}: DashboardStickyHeaderProps) {
+  const safeAreaTop = useSafeAreaInsets().top;
+  const top = safeAreaTop + spacing['2xs'];
+  // A low status bar would hide neither the spinner at rest, nor leave any way to fade in.
+  const pull = Math.max(safeAreaTop, DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT + spacing['2xs']);
+
+  const bar = useAnimatedStyle(() => ({
+    opacity: Math.min(Math.max(1 + scrollY.get() / pull, 0), 1),
+    transform: [{ translateY: Math.max(topOffset - scrollY.get(), 0) }],
+  }));
+  const spinner = useAnimatedStyle(() => {
+    const pulled = Math.max(-scrollY.get() / pull, 0);
+    return { transform: [{ translateY: pulled * (top + topOffset + pull) - pull }] };
+  });
+
+  return (
+    <>
+      <Animated.View style={[styles.bar, { top }, bar]}>
+        {leadingButton}
+        {trailingButton}
+      </Animated.View>
+      {CAN_OVERSCROLL && (
+        <Animated.View aria-hidden={!isRefetching} style={[styles.spinner, spinner]}>
+          <DashboardHeaderButtonWrapper isCircle>
+            <Loader
+              animating={isRefetching}
+              borderWidth={PULL_TO_REFRESH_INDICATOR_WIDTH}
+              circleRadius={PULL_TO_REFRESH_RADIUS}
+            />
+          </DashboardHeaderButtonWrapper>
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...containerStyles.centerSpacedRowContainer,
+    position: 'absolute',
+    left: spacing['2xl'],
+    right: spacing['2xl'],
+    pointerEvents: 'box-none',
+  },
+  spinner: { position: 'absolute', top: 0, alignSelf: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { HeaderButton } from '@/components/Header';
+import { Loader } from '@/components/Loader';
+import { Modal } from '@/components/Modal';
+import { useOutcomeToast } from '@/components/Toast';
+import { Colors, spacing } from '@/components/tokens';
+import { useLoyaltyInfo, useNextShipmentProductSubscription } from '@/data/queries/subscriptions';
+import { setUseCreditsForRefillCart } from '@/data/requests/subscription';
+import { useAction } from '@/data/store/useAction';
+import { useAnalytics } from '@/integrations/analytics';
+import { go } from '@/navigation/go';
+import { SUBSCRIPTION_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
+
+import { ApplyRewardsConfirmation, ApplyRewardsSuccess } from './rewardsViews';
+
+/** Offers to pay the next shipment from the rewards balance. Open while it is drawn, so each opening starts with the question. */
+export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
+  const { productSubscription, isLoading } = useNextShipmentProductSubscription({ isModalVisible: true });
+  const { loyaltyInfo } = useLoyaltyInfo({ shouldFetchData: true });
+  const { run, isRunning, outcome } = useAction(setUseCreditsForRefillCart);
+  const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
+  const { bottom } = useSafeAreaInsets();
+
+  const applyRewardsBalance = async () => {
+    if (!productSubscription) return;
+    const isApplied = report(await run({ subscriptionId: productSubscription.id, useCredits: true }));
+    if (isApplied) trackEvent({ eventName: 'REWARDS_BALANCE_MODAL_CONFIRM_BTN' });
+  };
+  const openSubscription = () => {
+    onClose();
+    go(SUBSCRIPTIONS_SCREEN);
+    go(SUBSCRIPTION_SCREEN, { subscriptionId: productSubscription?.id });
+  };
+
+  return (
+    <Modal modalVisible containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}>
+      <View style={styles.header}>
+        <HeaderButton isLocalSvg image={svgIcons.CLOSE} imageStyle={styles.close} onPress={onClose} />
+      </View>
+      {outcome?.status === 'SUCCESS' ? (
+        <ApplyRewardsSuccess
+          nextShipmentDate={productSubscription?.next}
+          onConfirmTap={onClose}
+          onLinkTap={openSubscription}
+        />
+      ) : isLoading ? (
+        <Loader fullScreen />
+      ) : (
+        <ApplyRewardsConfirmation
+          rewardsBalance={loyaltyInfo?.balanceCredit ?? 0}
+          loading={isRunning}
+          onConfirmTap={applyRewardsBalance}
+          onCancelTap={onClose}
+        />
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 300,
+    margin: spacing.lg,
+    padding: spacing.xl,
+    borderRadius: 8,
+    backgroundColor: Colors.uiColor1,
+  },
+  header: { alignItems: 'flex-end' },
+  close: { width: 20, height: 20, tintColor: Colors.textColor1 },
+});

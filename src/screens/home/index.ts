@@ -1,0 +1,3 @@
+export { AnnouncementDetailsScreen } from './AnnouncementDetailsScreen/AnnouncementDetailsScreen';
+export { RewardsBalanceModal } from './RewardsBalanceModal/RewardsBalanceModal';
+export { SurveyWebviewScreen } from './SurveyWebviewScreen/SurveyWebviewScreen';

@@ -1,0 +1,3 @@
+import { SalonPage } from '../SalonPage';
+
+export const LocationSpecificWebviewScreen = () => <SalonPage name="location-specific" />;

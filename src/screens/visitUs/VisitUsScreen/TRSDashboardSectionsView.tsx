@@ -1,0 +1,44 @@
+import { MustHavesSectionView } from '@/components/ProductSections';
+import { TRSServicePackagesCarousel } from '@/components/TRSServicePackagesCarousel';
+import { YourColorYourWaySectionView } from '@/components/YourColorYourWaySectionView';
+import type { TRSDashboardSection } from '@/data/records/dashboard';
+import { go } from '@/navigation/go';
+import { TRS_PACKAGES_WEBVIEW_SCREEN } from '@/navigation/routes';
+
+import { MembershipSectionView } from './MembershipSectionView';
+import { VisitUsScreenHeroCard } from './hero/VisitUsScreenHeroCard';
+
+const YOUR_WAY_EVENTS = {
+  bookAtTRS: 'VISIT_US_YCYR_BOOKING',
+  bopis: 'VISIT_US_YCYR_BOPIS',
+  doorDash: 'VISIT_US_YCYR_DOOR_DASH',
+} as const;
+
+export const TRSDashboardSectionsView = ({ sections }: { sections: TRSDashboardSection[] }) =>
+  sections.map((section) => <Section key={section.code} {...section} />);
+
+function Section({ code, data }: TRSDashboardSection) {
+  switch (code) {
+    case 'closest-appointment':
+      return <VisitUsScreenHeroCard data={data} />;
+    case 'membership':
+      return <MembershipSectionView data={data} />;
+    case 'trs-must-haves':
+      return (
+        <MustHavesSectionView data={data} noDescription eventName="VISIT_US_MUST_HAVES_SECTION_ITEM_TAP" />
+      );
+    case 'trs-your-color-your-way':
+      return <YourColorYourWaySectionView data={data} analyticsEvents={YOUR_WAY_EVENTS} />;
+    case 'trs-service-packages':
+      return (
+        <TRSServicePackagesCarousel
+          trsServicePackages={data}
+          onBookTap={() => go('BookingFlow')}
+          onBuyAgainTap={() => go(TRS_PACKAGES_WEBVIEW_SCREEN)}
+        />
+      );
+    default:
+      console.error(`Unhandled trs dashboard section with code ${code}`);
+      return null;
+  }
+}
