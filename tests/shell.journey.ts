@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { IN_THE_CITY } from './bagPage';
 import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
+
+// The Visit us tab would ask for the position.
+test.use(IN_THE_CITY);
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });

@@ -24,7 +24,14 @@ export type ImageProps = Omit<NativeImageProps, 'source' | 'style'> & {
 export function Image({ source, isLocalSvg = false, style, defaultSource, ...rest }: ImageProps) {
   const remoteSvg = isLocalSvg ? undefined : svgAddress(source);
   if (!isLocalSvg && !remoteSvg)
-    return <NativeImage {...rest} defaultSource={defaultSource} source={source as ImageSourcePropType} style={style} />;
+    return (
+      <NativeImage
+        {...rest}
+        defaultSource={defaultSource}
+        source={source as ImageSourcePropType}
+        style={style}
+      />
+    );
 
   const { width, height, tintColor, color, ...look } = StyleSheet.flatten(style) ?? {};
   const drawing = {
