@@ -49,13 +49,9 @@ it.each([
   expect(read(selector(stateWith(regions), filter))).toEqual(expected);
 });
 
-it("keeps the back end's order without distances, and copes with an empty region", () => {
+it("keeps the back end's order without distances, and leaves an empty region out", () => {
   const tressarys = { B: [salon('z'), salon('a')], Empty: [], A: [salon('m')] };
-  expect(read(distanceOrderedTressarysSelector(stateWith(tressarys)))).toEqual([
-    'B: z, a',
-    'Empty: ',
-    'A: m',
-  ]);
+  expect(read(distanceOrderedTressarysSelector(stateWith(tressarys)))).toEqual(['B: z, a', 'A: m']);
 });
 
 it('gives the same list for new records with the same content', () => {
