@@ -3,20 +3,22 @@ import { randomUUID } from 'node:crypto';
 import type { SlotToHold } from '@/data/api/operations/booking';
 
 import type { Account } from '../customers/accounts';
+import { fulfil } from '../orders/fulfilment';
 import type { GeoPoint } from '../salons/demo';
 import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../salons/demo';
 import { dayAfter, minutesIntoDay, salonDay, timeText, weekdayOf } from '../salons/salonTime';
 import { addOnTreatments, asService, bookingServices, services } from '../salons/services';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
-import { cents, sumOf } from '../server/money';
 import type { World } from '../server/world';
-import { applied, promotions } from '../shop/promotions';
+import { bagOf } from '../shop/bag';
 import { openVisitOf, visitOf } from '../visits/answers';
+import type { Visit } from '../visits/demo';
 import { newVisit } from '../visits/demo';
 import { describeVisit } from '../visits/records';
 
-import { Diary, QUIET_WEEKDAYS } from './diary';
+import { Diary } from './diary';
+import { bookingTotals, MEMBERSHIP_BAG, promotionsFor, refusalOf } from './totals';
 
 /** A day that the app sent as yyyyMMdd. */
 function dayIn(value: unknown) {
@@ -44,6 +46,20 @@ function freeSlotAt(diary: Diary, day: number, time: unknown) {
   if (!slot) throw new ApiError(409, 'SLOT_TAKEN', 'This time is no longer available');
   return slot;
 }
+
+const FULL_HIGHLIGHTS = 112;
+
+/** Who changes a visit may keep its time, unless she changes to a service that needs far more of it. */
+function diaryFor(world: World, salonId: number, serviceId: unknown, changed: Visit | undefined) {
+  const outgrowsIt = Number(serviceId) === FULL_HIGHLIGHTS && changed?.serviceId !== FULL_HIGHLIGHTS;
+  return new Diary(world, salonId, outgrowsIt || changed?.salonId !== salonId ? undefined : changed);
+}
+
+/** Highlights take long: their time is only kept against a card. A membership is paid at once. */
+const needsPaymentMethod = (serviceId: unknown, buysMembership: boolean) =>
+  buysMembership || serviceIn(serviceId).isSheerflare;
+
+const listIn = <Item = string>(value: unknown) => [value ?? []].flat() as Item[];
 
 /** Longest stretch of days that the app's calendar asks for, and some more. */
 const MOST_DAYS = 150;
@@ -92,13 +108,17 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     };
   },
   '/getServiceCode': ({ sent: { serviceId } }) => serviceIn(serviceId).code,
-  '/getTRSVariablePricingInfo': () => ({
-    availableWeekDays: QUIET_WEEKDAYS,
-    promoMessage: '$15 off on Tuesday and Wednesday mornings',
-  }),
-  '/getBookingDaysInfo': ({ world, account, sent: { trsId, startCalDate, endCalDate, reservationId } }) => {
+  '/getTRSVariablePricingInfo': ({ world, sent: { trsId } }) => {
+    const { quietWeekdays } = new Diary(world, salonIn(world, trsId)._id);
+    return {
+      availableWeekDays: quietWeekdays,
+      promoMessage: quietWeekdays.length ? '$15 off on Tuesday and Wednesday mornings' : '',
+    };
+  },
+  '/getBookingDaysInfo': ({ world, account, sent }) => {
+    const { trsId, serviceId, startCalDate, endCalDate, reservationId } = sent;
     const changed = reservationId ? visitOf(account, reservationId) : undefined;
-    const diary = new Diary(world, salonIn(world, trsId)._id, changed);
+    const diary = diaryFor(world, salonIn(world, trsId)._id, serviceId, changed);
     const first = dayIn(startCalDate);
     return {
       bookingDaysInfo: daysBetween(first, dayIn(endCalDate)).map((day) => diary.describe(day)),
@@ -112,7 +132,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     const next = diary.nextFreeDay(Math.max(day, salonDay(world.now())));
     const from = lat && lon ? { lat: Number(lat), lon: Number(lon) } : CITY_CENTER;
     return {
-      isOffered: true,
+      isOffered: next !== undefined,
       locationInfo: {
         ...byDistance([salon], from)[0]!,
         membershipPrice: salon.membershipPrices.pro,
@@ -124,10 +144,10 @@ export const bookingAnswers: AnswersOf<'booking'> = {
         })),
       },
       nextAvailableDate: {
-        available: true,
-        calDate: next,
-        dayNum: next % 100,
-        dayOfWeek: weekdayOf(next),
+        available: next !== undefined,
+        calDate: next ?? day,
+        dayNum: next && next % 100,
+        dayOfWeek: next && weekdayOf(next),
         locationId: salon._id,
         open: true,
         waitlistEligible: false,
@@ -146,7 +166,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
         salonDay(startsAt) === day &&
         timeText(minutesIntoDay(startsAt)) === slot.time,
     );
-    freeSlotAt(new Diary(world, salon._id, own), day, slot.time);
+    freeSlotAt(diaryFor(world, salon._id, slot.serviceId, own), day, slot.time);
     const key = randomUUID();
     account.salonFile.holds[key] = slot;
     return { key };
@@ -154,84 +174,68 @@ export const bookingAnswers: AnswersOf<'booking'> = {
   '/bookAppointment': ({ world, account, isSignedIn, sent }) => {
     if (!isSignedIn) throw new ApiError(401, 'UNAUTHORIZED', 'Please sign in to book');
     const salon = salonIn(world, sent.locationId);
+    if (!salon.active || salon.isMiniBar)
+      throw new ApiError(409, 'NOT_BOOKABLE', 'This Tressary takes no bookings');
     const day = dayIn(sent.date);
     const replaced = sent.appointmentId ? openVisitOf(account, sent.appointmentId) : undefined;
-    const slot = freeSlotAt(new Diary(world, salon._id, replaced), day, sent.timeSlot?.time);
+    const slot = freeSlotAt(diaryFor(world, salon._id, sent.serviceId, replaced), day, sent.timeSlot?.time);
     const held = sent.holdKey ? account.salonFile.holds[sent.holdKey] : undefined;
     if (sent.holdKey && !(held?.time === slot.time && Number(held.locationId) === salon._id)) {
       throw new ApiError(409, 'HOLD_EXPIRED', 'This time is no longer held for you');
     }
+    const memberships = bagOf(account, MEMBERSHIP_BAG).lines;
+    const payment = account.paymentMethods.find(
+      ({ paymentProfileId }) => paymentProfileId === sent.paymentMethodId,
+    );
+    if (!payment && needsPaymentMethod(sent.serviceId, memberships.length > 0)) {
+      throw new ApiError(400, 'PAYMENT_METHOD_REQUIRED', 'Please select a payment method');
+    }
+    fulfil(account, memberships.splice(0), { payment }, world.now());
     const visit = book(account, world, {
       salonId: salon._id,
       serviceId: serviceIn(sent.serviceId).id,
-      addOnIds: [sent.addOnTreatmentsIds ?? []].flat().map(Number),
+      addOnIds: listIn(sent.addOnTreatmentsIds).map(Number),
       startsAt: slot.startsAt,
-      promotions: promotions.filter(({ code }) => sent.promos?.includes(code)).map(({ id }) => id),
+      promotions: promotionsFor(listIn(sent.promos), day).map(({ id }) => id),
       notes: replaced?.notes,
     });
     if (replaced) replaced.end = 'CANCELLED';
     delete account.salonFile.holds[sent.holdKey];
     return {
       createOnlineAppointment: describeVisit(visit, account, world).reservation,
-      proPlusUpsellData: hasMembership(account)
-        ? {}
-        : {
-            backgroundImage: '/site/pictures/backdrop/c4559f.svg',
-            title: 'Save ${0} on this visit',
-            subtitle: 'Dor Oziz members get their roots done every four weeks',
-            cta: 'Join for ${0}',
-            price: salon.membershipPrices.proPlus,
-            savedTotal: 25,
-            locationId: salon._id,
-          },
+      proPlusUpsellData:
+        hasMembership(account) || !salon.membershipPrices.proPlus
+          ? {}
+          : {
+              backgroundImage: '/site/pictures/backdrop/c4559f.svg',
+              title: 'Save {0} on this visit',
+              subtitle: 'Pro+ members get their roots done every four weeks',
+              cta: 'Join for {0}',
+              price: salon.membershipPrices.proPlus,
+              savedTotal: 25,
+              locationId: salon._id,
+            },
     };
   },
   '/calculateTotals': ({ account, sent }) => {
     const service = sent.serviceId ? [serviceIn(sent.serviceId)] : [];
-    const addOns = addOnTreatments.filter(({ id }) => sent.addOnTreatments?.includes(id));
-    const serviceTotal = sumOf(
-      [...service, ...addOns].map(({ price, proPlusMemberPrice }) =>
-        account.profile.isPlenivoProPlus ? (proPlusMemberPrice ?? price) : price,
-      ),
-    );
-    const codes: string[] = [sent.promoCodes ?? []].flat();
-    const appliedPromos = promotions
-      .filter(({ code }) => codes.includes(code))
-      .map((promotion) => applied(promotion, serviceTotal));
-    const discount = Math.min(serviceTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
-    const grandTotal = cents(serviceTotal - discount);
-    return {
-      appliedPromos,
-      bookingMessages: [],
-      promoErrors: codes
-        .filter((code) => !promotions.some((promotion) => promotion.code === code))
-        .map((code) => ({ code, message: 'Invalid promo code.' })),
-      totals: {
-        serviceTotal,
-        displaySubtotal: serviceTotal,
-        discount,
-        grandTotal,
-        totalAfterPayment: grandTotal,
-        credits: 0,
-        creditsBalance: account.credits,
-        tip: 0,
-        variableDiscountAmount: 0,
-      },
-    };
+    const addOns = addOnTreatments.filter(({ id }) => listIn<number>(sent.addOnTreatments).includes(id));
+    return bookingTotals(account, [...service, ...addOns], listIn(sent.promoCodes), dayIn(sent.date));
   },
   '/validatePromotionsCodes': ({ sent }) => {
-    const codes: string[] = [sent.promosCodes ?? []].flat();
-    const isValid = (code: string) => promotions.some((promotion) => promotion.code === code);
+    const date = new Date(sent.appointmentDate);
+    if (Number.isNaN(date.getTime())) throw new ApiError(400, 'BAD_REQUEST', 'That is no day');
+    const verdicts = listIn(sent.promosCodes).map((promoCode) => ({
+      promoCode,
+      errorMessage: refusalOf(promoCode, salonDay(date)) ?? '',
+    }));
     return {
-      validCodes: codes.filter(isValid),
-      invalidCodes: codes
-        .filter((code) => !isValid(code))
-        .map((promoCode) => ({ promoCode, errorMessage: `${promoCode} is not valid for this service` })),
+      validCodes: verdicts.filter(({ errorMessage }) => !errorMessage).map(({ promoCode }) => promoCode),
+      invalidCodes: verdicts.filter(({ errorMessage }) => errorMessage),
     };
   },
-  /** Highlights take long: their time is only kept against a card. */
   '/getIsPaymentMethodRequired': ({ sent: { selectedServiceId, isMembershipSelected } }) =>
-    isMembershipSelected === 'true' || serviceIn(selectedServiceId).isSheerflare,
+    needsPaymentMethod(selectedServiceId, isMembershipSelected === 'true'),
   '/bookNextAppointment': ({ world, account, sent }) => {
     const original = visitOf(account, sent.reservationId);
     const day = dayIn(sent.nextAppointmentDate);
@@ -255,5 +259,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
   '/createWaitlistEntry': ({ world, sent }) => {
     salonIn(world, sent.locationId);
     dayIn(sent.date);
+    const { allTimes, am, pm } = sent.selectedTimes ?? {};
+    if (!allTimes && !am && !pm) throw new ApiError(400, 'BAD_REQUEST', 'Please tell us when you could come');
   },
 };

@@ -21,7 +21,7 @@ const ROOTS = 101;
 
 function freeTime(world: World) {
   const diary = new Diary(world, SALON);
-  const day = diary.nextFreeDay(dayAfter(salonDay(world.now())));
+  const day = diary.nextFreeDay(dayAfter(salonDay(world.now())))!;
   return { day, slot: diary.slotsOn(day)[0]! };
 }
 
@@ -123,6 +123,6 @@ export const bookingCases: CasesOf<'booking'> = {
   },
   createWaitlistEntry: {
     as: 'pro',
-    sends: { selectedTimes: { any: true }, locationId: SALON, serviceId: ROOTS, date: 20270305 },
+    sends: { selectedTimes: { allTimes: true }, locationId: SALON, serviceId: ROOTS, date: 20270305 },
   },
 };

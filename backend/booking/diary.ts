@@ -1,7 +1,8 @@
 import type { BookingDayInfo } from '@/data/records/booking';
 import type { TimeSlot } from '@/data/records/salon';
 
-import { after, dayAfter, dayText, instantAt, timeText, weekdayOf } from '../salons/salonTime';
+import { salonsAt } from '../salons/demo';
+import { after, dayAfter, dayText, instantAt, salonDay, timeText, weekdayOf } from '../salons/salonTime';
 import type { World } from '../server/world';
 import type { Visit } from '../visits/demo';
 import { LAST_START, OPENS, SLOT_MINUTES } from '../visits/demo';
@@ -9,7 +10,8 @@ import { LAST_START, OPENS, SLOT_MINUTES } from '../visits/demo';
 const MONDAY = 1;
 const SATURDAY = 6;
 /** Cheaper visits, to fill quiet mornings. */
-export const QUIET_WEEKDAYS = [2, 3];
+const QUIET_WEEKDAYS = [2, 3];
+const ALWAYS_BUSY_SALON = 'coral-gables';
 const NOON = 12 * 60;
 const SHORTEST_NOTICE = 30;
 
@@ -20,7 +22,10 @@ const STARTS = Array.from(
 
 /** When one salon can take a customer. Days are numbers like 20270305. */
 export class Diary {
+  readonly quietWeekdays: number[];
   private readonly taken: number[];
+  /** Never, for a salon that is closed or offers no services. */
+  private readonly firstDay: number;
 
   constructor(
     private readonly world: World,
@@ -28,6 +33,11 @@ export class Diary {
     /** A visit that is being changed: its time is free for the customer. */
     private readonly changed?: Visit,
   ) {
+    const { code, active, isMiniBar, openingDate } = salonsAt(world.now()).find(
+      ({ _id }) => _id === salonId,
+    )!;
+    this.quietWeekdays = code === ALWAYS_BUSY_SALON ? [] : QUIET_WEEKDAYS;
+    this.firstDay = !active || isMiniBar ? Infinity : openingDate ? salonDay(openingDate) : 0;
     this.taken = world.accounts
       .flatMap(({ salonFile }) => salonFile.visits)
       .filter((visit) => visit.salonId === salonId && !visit.end)
@@ -35,7 +45,7 @@ export class Diary {
   }
 
   slotsOn(day: number): (TimeSlot & { startsAt: Date })[] {
-    if (weekdayOf(day) === MONDAY || this.isBookedOut(day)) return [];
+    if (day < this.firstDay || weekdayOf(day) === MONDAY || this.isBookedOut(day)) return [];
     return STARTS.map((start, slotNum) => ({
       slotNum,
       time: timeText(start),
@@ -44,14 +54,15 @@ export class Diary {
       splitResourceId: null,
       splittable: false,
       match: 'full',
-      isVariablePricingAvailable: QUIET_WEEKDAYS.includes(weekdayOf(day)) && start < NOON,
+      isVariablePricingAvailable: this.quietWeekdays.includes(weekdayOf(day)) && start < NOON,
       startsAt: instantAt(day, start),
     })).filter((slot) => this.isFree(slot, day));
   }
 
   describe(day: number): BookingDayInfo {
     const timeSlots = this.slotsOn(day);
-    const isWaitlisted = this.isBookedOut(day) && instantAt(day, OPENS) > this.world.now();
+    const isWaitlisted =
+      day >= this.firstDay && this.isBookedOut(day) && instantAt(day, OPENS) > this.world.now();
     return {
       day: new Date(dayText(day)),
       timeSlots,
@@ -61,7 +72,8 @@ export class Diary {
   }
 
   nextFreeDay(from: number) {
-    let day = from;
+    if (this.firstDay === Infinity) return undefined;
+    let day = Math.max(from, this.firstDay);
     while (!this.slotsOn(day).length) day = dayAfter(day);
     return day;
   }

@@ -1,4 +1,5 @@
 import { addPastVisit, addPriceMessage, addUsedUpPackage } from '../dashboard/personas';
+import { noonIn } from '../server/days';
 
 import type { Persona } from './persona';
 
@@ -12,8 +13,28 @@ export const storyPersonas: Persona[] = [
     about: 'just signed up, everything empty',
     prepare: addPriceMessage,
   },
-  { id: 1002, name: 'plus', firstName: 'Paula', lastName: 'Lane', about: 'Plus member', membership: 'plus' },
-  { id: 1003, name: 'pro', firstName: 'Priya', lastName: 'Rao', about: 'Pro member', membership: 'pro' },
+  {
+    id: 1002,
+    name: 'plus',
+    firstName: 'Paula',
+    lastName: 'Lane',
+    about: 'Plus member',
+    membership: 'plus',
+    prepare({ profile }) {
+      profile.phoneMobile = '+12125550187';
+    },
+  },
+  {
+    id: 1003,
+    name: 'pro',
+    firstName: 'Priya',
+    lastName: 'Rao',
+    about: 'Pro member',
+    membership: 'pro',
+    prepare({ subscriptions: [membership] }, now) {
+      membership!.rootsPerkUsedAt = noonIn(-5, now);
+    },
+  },
   {
     id: 1004,
     name: 'proplus',

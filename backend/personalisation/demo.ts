@@ -17,6 +17,15 @@ const forCustomer: Record<string, Content> = {
     },
   },
   campaign: HOME_CAMPAIGNS,
+  colorplus: {
+    'Booking flow pencil banner': { siteMessages: ['Between two kits, let us take care of your shine.'] },
+    'Booking Flow Services': {
+      featuredServices: [
+        { code: 'tss_gloss', promoMessage: 'Picked for you' },
+        { code: 'tss_partial', promoMessage: 'Try something new' },
+      ],
+    },
+  },
   subscriber: {
     ...VISIT_US_CAMPAIGNS,
     'Cart Screen': { message: 'Sophie, a gloss between two kits keeps your color fresh for weeks.' },

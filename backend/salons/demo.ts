@@ -31,6 +31,7 @@ interface SalonRow {
   /** Below 0 for one that opened lately. */
   opensInDays?: number;
   hasNoProPlus?: boolean;
+  hasNoPhone?: boolean;
 }
 
 const rows: SalonRow[] = [
@@ -114,6 +115,7 @@ const rows: SalonRow[] = [
     zip: '33432',
     position: [26.3521, -80.0868],
     hasNoProPlus: true,
+    hasNoPhone: true,
   },
   {
     id: 31,
@@ -154,7 +156,7 @@ function describe(row: SalonRow, now: Date): Salon {
     city: row.city,
     state: row.state,
     zip: row.zip,
-    phone: PHONE,
+    phone: row.hasNoPhone ? '' : PHONE,
     emailAddress: `${row.code}@velmora.example`,
     coordinates,
     geo: coordinates,

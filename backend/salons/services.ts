@@ -81,7 +81,11 @@ function bookable(
     imageUrl: picture(row.id),
     proPlusMemberPrice: memberPrice,
     requiredTimeInMinutes: minutes,
-    addons: [...variants.map((variant) => addon(variant, false)), ...addOnTreatments],
+    addons: [
+      ...variants.map((variant) => addon(variant, false)),
+      // Under a service, a treatment tells how long the two take together.
+      ...treatments.map((treatment) => addon({ ...treatment, minutes: minutes + treatment.minutes }, true)),
+    ],
     isSheerflare,
     ...offers,
   };

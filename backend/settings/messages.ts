@@ -40,6 +40,7 @@ export const siteMessages: SiteMessage[] = [
     topics: 'mobile-visit-us',
     message: 'New hours: open until 7 pm on weekdays.',
   },
+  { id: 20, topics: 'mobile-booking', message: 'Booking on a weekday? Take 15% off with <b>WEEKDAY15</b>.' },
   {
     id: 6,
     topics: 'mobile-banner,shop,json-msg',

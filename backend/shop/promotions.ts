@@ -23,6 +23,12 @@ export const promotions: Promotion[] = [
   { id: 503, code: 'SHIPFREE', displayName: 'Free shipping', isFreeShipping: true },
 ];
 
+/** For salon visits from Monday to Friday. */
+export const WEEKDAY_PROMOTIONS: Promotion[] = [
+  { id: 520, code: 'WEEKDAY15', displayName: '15% off on weekdays', percent: 15 },
+  { id: 521, code: 'MIDWEEK5', displayName: '$5 off on weekdays', amount: 5 },
+];
+
 /** The house applies it, and the customer can't take it off. */
 export const BIRTHDAY_TREAT: Promotion = {
   id: 516,
@@ -82,7 +88,7 @@ export function withoutPromotion(ids: number[], promoId: unknown) {
 }
 
 export const appliedTo = (sum: number, ids: number[], shipping = 0) =>
-  [...promotions, BIRTHDAY_TREAT]
+  [...promotions, ...WEEKDAY_PROMOTIONS, BIRTHDAY_TREAT]
     .filter(({ id }) => ids.includes(id))
     .map((promotion) => applied(promotion, sum, shipping));
 

@@ -38,6 +38,8 @@ export interface Subscription {
   /** A salon membership from before they got a record of their own. */
   isOlderForm?: boolean;
   locationId?: number;
+  /** When a Pro member last had the roots service of a billing period. */
+  rootsPerkUsedAt?: string;
 }
 
 interface Holding extends Pick<Subscription, 'frequency' | 'tier' | 'pending'> {

@@ -81,6 +81,16 @@ function membershipState(subscription: Subscription | undefined, credits: number
   };
 }
 
+/** The present billing period and the next, each with one roots service. */
+function rootsPerkUse(membership: Subscription | undefined) {
+  if (!membership) return { windows: [] };
+  const billedIn = (periods: number) => noonIn(periods * membership.frequency * 7, new Date(membership.next));
+  return {
+    lastUsed: membership.rootsPerkUsedAt,
+    windows: [0, 1].map((period) => ({ start: billedIn(period - 1), end: billedIn(period) })),
+  };
+}
+
 /** All that a customer holds on a schedule. */
 export function subscriptionsRecord(account: Account, now: Date) {
   const { subscriptions, credits, profile } = account;
@@ -104,7 +114,7 @@ export function subscriptionsRecord(account: Account, now: Date) {
       plenivo: membershipState(undefined, credits),
       plenivoPlus: state('plus'),
       colorPlus: state('colorplus'),
-      plenivoPro: { ...state('pro'), usageWindow: { clientId: profile.id, windows: [] } },
+      plenivoPro: { ...state('pro'), usageWindow: { clientId: profile.id, ...rootsPerkUse(ofTier('pro')) } },
       plenivoProPlus: { ...state('proplus'), pendingDowngrade: proPlus?.pending === 'downgrade' },
       loyaltyDetails: {
         id: profile.id,

@@ -27,7 +27,9 @@ export const testIds = {
     editableInput: 'editable-info',
   },
   COMMON: { closeModal: 'close-modal' },
-  DATE_STEP_VIEW: { component: 'date-step-view-component' },
+  BOOKING_FLOW: 'BOOKING_FLOW',
+  SCHEDULE_NEXT_APPOINTMENT_SCREEN: 'SCHEDULE_NEXT_APPOINTMENT_SCREEN',
+  DATE_STEP_VIEW: { component: 'date-step-view-component', variablePricingStar: 'variable-pricing-star' },
   JOIN_WAIT_LIST_CONFIRMATION: { component: 'join-wait-list-confirmation' },
   JOIN_WAIT_LIST_SCREEN: { component: 'join-wait-list-screen' },
   CONTINUE_WITH_SECTION: {

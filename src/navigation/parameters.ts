@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 
 import type { RecommendedProduct } from '@/data/api/operations/appointment';
 import type { CustomerAddress } from '@/data/records/address';
+import type { SelectedTimes } from '@/data/records/booking';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import type { FlowAnswer } from '@/data/records/quizFlow';
 import type { Tressary } from '@/data/records/salon';
@@ -104,7 +105,26 @@ export interface RouteParameters {
   [routes.AUTHENTICATION_SCREEN]: { isSignUpSelected?: boolean };
   [routes.LOGIN_WITH_LINK_SCREEN]: { magicCode?: string };
 
-  BookingFlow: { currentStep?: string; fromBackies?: boolean; reschedule?: boolean };
+  BookingFlow: {
+    currentStep?: string;
+    fromBackies?: boolean;
+    reschedule?: boolean;
+    bookAgainReservationId?: Id;
+    liveActivityEvent?: string;
+  };
+  /** What it isn't told, it takes from the booking that is being made. */
+  AppointmentCalendar: {
+    trsId?: Id | null;
+    serviceId?: Id | null;
+    selectedDay?: Date;
+    onDaySelected?: (day: Date) => void;
+  };
+  JoinWaitListConfirmation: { selectedTimes: SelectedTimes; notes?: string };
+  ScheduleNextAppointmentScreen: {
+    originalReservation?: { id: number; date: Date };
+    trs?: { id: string; name: string; imageUrl: string; phone: string };
+    service?: { id: string; name: string };
+  };
   PlenivoProPlusPurchase: { selectedLocation?: Tressary };
   PaymentMethods: PaymentChoice;
   AppointmentConfirmation: { navigationHeaderDoneButtonTapped?: boolean };

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 
 import { BackButton, CloseButton } from '@/components/Header';
-import { Colors, navigationStyles } from '@/components/tokens';
+import { Colors, navigationStyles, responsiveValue, textStyles } from '@/components/tokens';
 import { isGuestSelector, isSignedInSelector } from '@/data/selectors/session';
 import { useCustomer } from '@/data/session/useCustomer';
 import { goBack } from '@/navigation/go';
@@ -21,6 +21,10 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
   headerStyle: { backgroundColor: Colors.uiColor1 },
 };
 const NOTHING = () => null;
+/** On the narrowest phones a long title would run under the button. */
+const BESIDE_DONE: StackNavigationOptions = {
+  headerTitleStyle: [navigationStyles.headerTitleStyle, responsiveValue({ sm: textStyles.H3, md: null, lg: null })],
+};
 
 const options: Partial<Record<string, StackNavigationOptions>> = {
   [AUTH_STACK]: { headerShown: false },
@@ -32,7 +36,9 @@ const options: Partial<Record<string, StackNavigationOptions>> = {
     headerLeft: () => <CloseButton onPress={goBack} />,
   },
   PlenivoProPlusPurchase: { title: '', presentation: 'modal', headerLeft: NOTHING },
+  JoinWaitListConfirmation: BESIDE_DONE,
   AppointmentConfirmation: {
+    ...BESIDE_DONE,
     title: strings.BOOK_APPOINTMENT.confirmationTitle,
     presentation: 'modal',
     headerLeft: NOTHING,

@@ -1,11 +1,8 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-
 import { Button } from '@/components/Button';
-import { Input } from '@/components/Input';
 import { testIds } from '@/components/testIds';
-import { spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
+
+import { NotesInput } from './NotesInput';
 
 export interface BookAppointmentFormProps {
   notes: string;
@@ -18,8 +15,6 @@ export interface BookAppointmentFormProps {
   showButton?: boolean;
 }
 
-const MAX_NOTES_LENGTH = 100;
-
 const texts = strings.BOOK_APPOINTMENT.REVIEW_SCREEN;
 
 export function BookAppointmentForm({
@@ -31,26 +26,12 @@ export function BookAppointmentForm({
   reschedule = false,
   showButton = true,
 }: BookAppointmentFormProps) {
-  const [isActive, setIsActive] = useState(false);
   const group = reschedule ? strings.RESCHEDULE_APPOINTMENT : strings.BOOK_APPOINTMENT;
   const title = postConfirmationUpdate ? texts.applyNotes : group.REVIEW_SCREEN.confirmAppointmentButton;
 
   return (
     <>
-      <Input
-        multiline
-        label={texts.appointmentNotesPlaceholder}
-        value={notes}
-        onChangeText={onChangeNotes}
-        maxLength={MAX_NOTES_LENGTH}
-        returnKeyType="done"
-        displayError={false}
-        active={isActive}
-        onFocus={() => setIsActive(true)}
-        onBlur={() => setIsActive(false)}
-        style={styles.field}
-        labelStyle={styles.label}
-      />
+      <NotesInput notes={notes} onChangeNotes={onChangeNotes} />
       {showButton && (
         <Button
           large
@@ -65,9 +46,3 @@ export function BookAppointmentForm({
     </>
   );
 }
-
-// Narrower margins than a field's own, or the long label would be cut inside a card.
-const styles = StyleSheet.create({
-  field: { height: 112, paddingHorizontal: spacing.sm, textAlignVertical: 'top' },
-  label: { left: spacing.sm + 1, right: spacing['4xs'] },
-});

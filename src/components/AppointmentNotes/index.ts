@@ -1,2 +1,3 @@
 export * from './AppointmentNotesSection';
 export * from './useAppointmentNotes';
+export * from './NotesInput';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FramedCard } from '@/components/Card';
 import { Column, Row } from '@/components/Grid';
@@ -7,18 +7,18 @@ import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 
 /** A "split" entry shows its title beside the data, a "full" one the data alone across the card. */
-type InfoEntry = { type: 'split' | 'full'; title: string; data: ReactNode };
+export type InfoEntry = { type: 'split' | 'full'; title: string; data: ReactNode };
 
 export function InfoCard({ info }: { info?: InfoEntry[] }) {
   if (!info) return null;
   return (
     <FramedCard noShadow>
       <Column gap={spacing['2xs']}>
-        {info.map((entry) =>
+        {info.map((entry, index) =>
           entry.type === 'split' ? (
-            <SplitEntry key={entry.title} {...entry} />
+            <SplitEntry key={index} {...entry} />
           ) : (
-            <View key={entry.title}>{entry.data}</View>
+            <View key={index}>{entry.data}</View>
           ),
         )}
       </Column>
@@ -35,7 +35,7 @@ const SplitEntry = ({ title, data }: InfoEntry) => (
     </Row>
     <Row flex={6} mainAxisAligment="space-between">
       {typeof data === 'string' ? (
-        <Text type="P3_B" textAlign="left">
+        <Text type="P3_B" textAlign="left" style={styles.text}>
           {data}
         </Text>
       ) : (
@@ -44,3 +44,5 @@ const SplitEntry = ({ title, data }: InfoEntry) => (
     </Row>
   </Row>
 );
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

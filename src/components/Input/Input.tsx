@@ -62,7 +62,7 @@ export function Input({
 
   // Forms learn of their fields by this first report.
   const reportValue = useEffectEvent(() => onChangeText(value));
-  useEffect(() => reportValue(), []);
+  useEffect(() => void reportValue(), []);
 
   return (
     <View style={[styles.container, halfSize && styles.halfSize, wrapperStyle]}>

@@ -17,6 +17,7 @@ export const LocationPresenter = ({ title, subtitle, tressaryImageUrl }: Locatio
     <Image
       source={tressaryImageUrl ? { uri: tressaryImageUrl } : images.TRESSARY_ICON}
       defaultSource={images.TRESSARY_ICON}
+      resizeMode="cover"
       style={styles.picture}
     />
     <View style={styles.texts}>

@@ -19,14 +19,14 @@ interface PagerProps {
   pageCount: number;
   pageWidth: number;
   index: number;
-  /** Told where a swipe leads. Where the index stays as it is, the pages move back. */
-  onIndexChange: (index: number) => void;
+  /** Told where a swipe leads. Where the index stays as it is, the pages move back. Without it nobody can swipe. */
+  onIndexChange?: (index: number) => void;
   /** Told when a swipe begins and ends. */
   onHold?: (isHeld: boolean) => void;
   renderPage: (index: number) => ReactNode;
   /** Whether the first page follows the last. */
   loops?: boolean;
-  /** How many pages on each side of the current one are drawn. */
+  /** How many pages on each side of the current one are drawn. With none, the one before stays until it has slid out. */
   reach?: number;
   /** The page that `reach` counts from, for an owner who follows the pages that pass on a long way. */
   reachFrom?: number;
@@ -59,6 +59,7 @@ export function Pager({
   const position = useSharedValue(index);
   const dragStart = useSharedValue(index);
   const [swipes, setSwipes] = useState(0);
+  const leaving = useLeavingPage(reach === 0 ? index : undefined, moveDuration);
 
   const moveTo = useEffectEvent((to: number) =>
     position.set(moveDuration ? withTiming(to, { duration: moveDuration }) : to),
@@ -79,11 +80,11 @@ export function Pager({
     onHold(false);
     setSwipes(swipes + 1);
     const target = loops ? modulo(page, pageCount) : Math.min(Math.max(page, 0), pageCount - 1);
-    if (target !== index) onIndexChange(target);
+    if (target !== index) onIndexChange?.(target);
   };
 
   const drag = Gesture.Pan()
-    .enabled(pageCount > 1)
+    .enabled(pageCount > 1 && Boolean(onIndexChange))
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -100,13 +101,18 @@ export function Pager({
     });
 
   return (
-    <GestureDetector gesture={drag} touchAction="pan-y">
+    <GestureDetector
+      gesture={drag}
+      touchAction={onIndexChange ? 'pan-y' : 'auto'}
+      userSelect={onIndexChange ? 'none' : 'auto'}
+    >
       <View style={[clipped, style]}>
         {Array.from({ length: pageCount }, (_, page) => {
           const distance = Math.abs(page - reachFrom);
           const isNear = distance <= reach || (loops && pageCount - distance <= reach);
+          const isLeaving = !isNear && page === leaving;
           return (
-            isNear && (
+            (isNear || isLeaving) && (
               <Page
                 key={page}
                 page={page}
@@ -114,7 +120,8 @@ export function Pager({
                 width={pageWidth}
                 align={align}
                 round={loops ? pageCount : undefined}
-                onFocus={() => page !== index && onIndexChange(page)}
+                isLeaving={isLeaving}
+                onFocus={() => page !== index && onIndexChange?.(page)}
               >
                 {renderPage(page)}
               </Page>
@@ -126,6 +133,17 @@ export function Pager({
   );
 }
 
+function useLeavingPage(index: number | undefined, moveDuration: number) {
+  const [shown, setShown] = useState<{ index?: number; leaving?: number }>({ index });
+  if (shown.index !== index) setShown({ index, leaving: shown.index });
+  useEffect(() => {
+    if (shown.leaving === undefined) return;
+    const timer = setTimeout(() => setShown({ index: shown.index }), moveDuration);
+    return () => clearTimeout(timer);
+  }, [shown, moveDuration]);
+  return shown.leaving;
+}
+
 interface PageProps {
   page: number;
   position: SharedValue<number>;
@@ -133,11 +151,12 @@ interface PageProps {
   align: PagerProps['align'];
   /** Number of pages in a round, where they loop. */
   round?: number;
+  isLeaving: boolean;
   onFocus: () => void;
   children: ReactNode;
 }
 
-function Page({ page, position, width, align, round, onFocus, children }: PageProps) {
+function Page({ page, position, width, align, round, isLeaving, onFocus, children }: PageProps) {
   // How many pages of a round lie to the left. At the edge, a page that has left is needed on the right at once.
   const behind = align === 'start' ? 0.999 : (round ?? 0) / 2;
   const side = align === 'start' ? { left: 0 } : { marginLeft: -width / 2 };
@@ -147,7 +166,11 @@ function Page({ page, position, width, align, round, onFocus, children }: PagePr
     return { transform: [{ translateX: nearest * width }] };
   });
   return (
-    <Animated.View onFocus={onFocus} style={[styles.page, { width }, side, place]}>
+    <Animated.View
+      onFocus={onFocus}
+      aria-hidden={isLeaving}
+      style={[styles.page, { width }, side, isLeaving && styles.leaving, place]}
+    >
       {children}
     </Animated.View>
   );
@@ -158,4 +181,7 @@ function modulo(value: number, divisor: number) {
   return ((value % divisor) + divisor) % divisor;
 }
 
-const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0, left: '50%' } });
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0, bottom: 0, left: '50%' },
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,6 +1,7 @@
 import { useShallow } from 'zustand/react/shallow';
 
 import type { BookingStep } from '@/data/records/booking';
+import { bookingFlowSteps } from '@/data/records/booking';
 
 import type { BookingChoices } from './useBookingFlow';
 import { useBookingFlow } from './useBookingFlow';
@@ -19,3 +20,9 @@ export function disabledSteps(choices: BookingChoices): Record<BookingStep, bool
 }
 
 export const useDisabledStepsMap = () => useBookingFlow(useShallow(disabledSteps));
+
+/** An edit begins with the service and a reschedule with the date. */
+export function canStepBack({ step, editAppointmentId, rescheduleAppointmentId }: BookingChoices) {
+  const first: BookingStep = editAppointmentId ? 'service' : rescheduleAppointmentId ? 'date' : 'location';
+  return step > bookingFlowSteps.indexOf(first);
+}

@@ -1,7 +1,7 @@
 import { operations } from '@/data/api/operations';
 import type { LoyaltyInfo } from '@/data/api/operations/subscription';
 import { unchecked } from '@/data/records/fields';
-import { SubscriptionDetails } from '@/data/records/subscription';
+import { SubscriptionDetails, Subscriptions } from '@/data/records/subscription';
 
 import { typedQuery } from './typedQuery';
 
@@ -24,6 +24,14 @@ export function useLoyaltyInfo({ shouldFetchData = false } = {}) {
 export function useNextShipmentProductSubscription({ isModalVisible = false } = {}) {
   const { data, isFetching } = useNextShipment(undefined, { enabled: isModalVisible });
   return { productSubscription: data?.subscription, isLoading: isFetching };
+}
+
+const useAll = typedQuery(subscription.getSubscriptions, Subscriptions);
+
+/** Everything that the customer holds, with the windows in which her perks can be used. */
+export function useSubscriptions() {
+  const { data, isLoading } = useAll();
+  return { subscriptions: data, isLoadingSubscriptions: isLoading };
 }
 
 /** One subscription or membership, by its id or by the code that a link names. */

@@ -46,11 +46,18 @@ export function typedQuery<Sent, Record>(
     });
 }
 
-/** A hook like `useAction` for an operation that no slice listens to. `renews` names the reads that it makes stale. */
+interface Changing {
+  /** The reads that it makes stale. */
+  renews?: readonly Operation[];
+  /** What the customer is told of a failure. */
+  explain?: (error: unknown) => string | undefined;
+}
+
+/** A hook like `useAction` for an operation that no slice listens to. */
 export function typedMutation<Sent, Record>(
   operation: Operation<Sent>,
   record: ZodType<Record>,
-  { renews = [] }: { renews?: readonly Operation[] } = {},
+  { renews = [], explain = parseError }: Changing = {},
 ) {
   async function perform(argument: Sent): Promise<Outcome<Record>> {
     try {
@@ -60,7 +67,7 @@ export function typedMutation<Sent, Record>(
     } catch (error) {
       if (isCancel(error)) return { status: 'NOT_STARTED' };
       reportUnexpected(operation.path, error);
-      return { status: 'ERROR', error: parseError(error) };
+      return { status: 'ERROR', error: explain(error) };
     }
   }
   return () => useSingleRun(perform);

@@ -81,6 +81,48 @@ export const BookNextAppointmentData = z.object({
 });
 export type BookNextAppointmentData = z.infer<typeof BookNextAppointmentData>;
 
+const ifThere = <Field extends z.ZodType>(field: Field) => field.optional().catch(undefined);
+const { shape: trs } = BookAppointmentShortInfoTRS;
+
+const BookedVisit = z.object({
+  date: ifThere(CalDate),
+  startTime: ifThere(z.string()),
+  trs: ifThere(
+    z.object({
+      name: ifThere(trs.name),
+      shortAddress: ifThere(trs.shortAddress),
+      coordinates: ifThere(trs.coordinates),
+      phone: ifThere(trs.phone),
+    }),
+  ),
+});
+export type BookedVisit = z.infer<typeof BookedVisit>;
+
+/** As much of `BookNextAppointmentData` as came. It never fails: whatever the answer looks like, the visit is booked. */
+export const BookedFollowUp = z
+  .object({ originalAppointment: ifThere(BookedVisit), nextAppointment: ifThere(BookedVisit) })
+  .catch({});
+export type BookedFollowUp = z.infer<typeof BookedFollowUp>;
+
+/** The membership that the confirmation offers. "{0}" stands for the saving in its title and the price in its button. */
+export const ProPlusUpsellData = z.object({
+  backgroundImage: z.string().min(1),
+  title: z.string().min(1),
+  subtitle: z.string().nullish(),
+  cta: z.string().min(1),
+  price: z.number(),
+  savedTotal: z.number(),
+  locationId: z.number(),
+});
+export type ProPlusUpsellData = z.infer<typeof ProPlusUpsellData>;
+
+/** When somebody on the waitlist could come: always, or between hours like "7am" and "11am". */
+export interface SelectedTimes {
+  allTimes?: true;
+  am?: [from: string, to: string];
+  pm?: [from: string, to: string];
+}
+
 export const BookingDayStatus = z.enum(['available', 'unavailable', 'waitlistOnly']);
 export type BookingDayStatus = z.infer<typeof BookingDayStatus>;
 

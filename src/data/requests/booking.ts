@@ -1,6 +1,10 @@
-import type { Hold, SlotToHold } from '@/data/api/operations/booking';
+import { operations } from '@/data/api/operations';
+import type { Booking, Hold, SlotToHold } from '@/data/api/operations/booking';
 import { BookAppointmentService } from '@/data/api/services';
-import { dataOf, requestAction } from '@/data/store/requestAction';
+import { forgetMembershipCart } from '@/data/booking/membershipCart';
+import { queryCache, renewQueries } from '@/data/queries/queryCache';
+import { VISIT_READS } from '@/data/queries/visitReads';
+import { requestAction } from '@/data/store/requestAction';
 
 /** A hold counts for nothing but the slot that it was asked for. */
 export interface HeldSlot extends Hold {
@@ -14,7 +18,11 @@ export const blockTimeslot = requestAction(
     slot,
   }),
 );
-export const bookAppointment = requestAction(
-  'BOOK_APPOINTMENT',
-  dataOf(BookAppointmentService.bookAppointment),
-);
+export const bookAppointment = requestAction('BOOK_APPOINTMENT', async (booking: Booking) => {
+  const { data } = await BookAppointmentService.bookAppointment(booking);
+  forgetMembershipCart();
+  // Dropped, so that the next booking never shows the taken time, not even for a moment.
+  queryCache.removeQueries({ queryKey: [operations.booking.getBookingDaysInfo.path] });
+  renewQueries(...VISIT_READS);
+  return data;
+});

@@ -38,6 +38,7 @@ export const dateFormats = {
   MONTH_DAY_ORDINAL_FORMAT: 'MMM do', // Mar 7th
   FULL_MONTH_DAY_FORMAT: 'MMMM dd', // March 07
   MEMBERSHIP_BILLING_FORMAT: 'MMM dd, yyyy', // Mar 07, 2025
+  NEXT_AVAILABLE_DAY_FORMAT: 'EEE, MMM, d', // Fri, Mar, 7
   SCHEDULED_DAY_FORMAT: 'EEE, MMM dd, yyyy', // Fri, Mar 07, 2025
   SERVICE_DATE_FORMAT: 'EEEE, MMM do', // Friday, Mar 7th
 

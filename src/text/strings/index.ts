@@ -3,6 +3,7 @@ import { Children, type ReactElement } from 'react';
 import { account } from './account';
 import { appointments } from './appointments';
 import { bag } from './bag';
+import { booking } from './booking';
 import { checkout } from './checkout';
 import { common } from './common';
 import { home } from './home';
@@ -32,6 +33,7 @@ const enStrings = {
   ...appointments,
   ...visits,
   ...bag,
+  ...booking,
   ...checkout,
   ...payment,
   ...wallet,

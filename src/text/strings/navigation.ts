@@ -6,6 +6,4 @@ export const navigation = {
   SHOP_GLINTLY_WEBVIEW: { title: 'Shop Glintly' },
   PRODUCT_REVIEW_WEBVIEW: { title: 'Product Review' },
   PLENIVO_COLOR_PLUS_WEBVIEW: { title: 'Plenivo Color+' },
-  JOIN_WAITLIST: { screenTitle: 'Join Waitlist' },
-  APPOINTMENT_CALENDAR_SCREEN: { screenTitle: 'Select a date' },
 };

@@ -1,6 +1,7 @@
 /** Texts of auto-delivery, and those that it shares with the memberships. */
 export const subscriptions = {
   SUBSCRIPTION: {
+    plenivoProPlusUrlKey: 'plenivo-pro-plus',
     title: 'MY MEMBERSHIPS',
     singleTitle: 'MEMBERSHIP',
     memberships: 'MEMBERSHIPS',

@@ -6,6 +6,7 @@ import type {
   BookingFlowServicesResponse,
   BookNextAppointmentData,
   GetBookingDaysInfoResponse,
+  SelectedTimes,
   ValidatePromotionsCodes,
   VariablePricingInfo,
 } from '@/data/records/booking';
@@ -66,7 +67,7 @@ export interface BookingDaysQuery {
   reservationId?: number | string | null;
 }
 export interface WaitlistEntry {
-  selectedTimes: Record<string, unknown>;
+  selectedTimes: SelectedTimes;
   locationId: number;
   serviceId: number;
   /** yyyyMMdd */

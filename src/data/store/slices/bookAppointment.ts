@@ -18,7 +18,11 @@ export const bookAppointment: Slice<BookAppointmentState> = {
     on(requests.blockTimeslot.success, (state, hold) => {
       state.blockedTimeslot = hold;
     }),
+    on(requests.blockTimeslot.error, (state) => {
+      state.blockedTimeslot = null;
+    }),
     on(requests.bookAppointment.success, (state, { createOnlineAppointment, proPlusUpsellData }) => {
+      state.blockedTimeslot = null;
       state.recentlyBookedAppointment = createOnlineAppointment;
       state.proPlusUpsellData = proPlusUpsellData;
     }),

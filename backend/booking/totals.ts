@@ -1,0 +1,80 @@
+import type { AppointmentTotals } from '@/data/records/booking';
+
+import type { Account } from '../customers/accounts';
+import { salonDay, weekdayOf } from '../salons/salonTime';
+import { cents, sumOf } from '../server/money';
+import { bagOf } from '../shop/bag';
+import { bagLines } from '../shop/pricing';
+import { applied, promotions, WEEKDAY_PROMOTIONS } from '../shop/promotions';
+
+/** Holds the membership that is bought with a booking. */
+export const MEMBERSHIP_BAG = 'evn';
+const MEMBER_PRICES = { id: 3894, code: '', displayName: 'Pro+ member prices' };
+const WEEKEND = [0, 6];
+
+const bookingPromotions = [...promotions, ...WEEKDAY_PROMOTIONS];
+
+/** Why a code doesn't hold for a visit on that day, if it doesn't. */
+export function refusalOf(code: string, day: number) {
+  if (!bookingPromotions.some((one) => one.code === code)) return `${code} is not valid for this service`;
+  if (WEEKDAY_PROMOTIONS.some((one) => one.code === code) && WEEKEND.includes(weekdayOf(day))) {
+    return `${code} is only valid on weekdays`;
+  }
+}
+
+export const promotionsFor = (codes: string[], day: number) =>
+  bookingPromotions.filter(({ code }) => codes.includes(code) && !refusalOf(code, day));
+
+/** Perks rest during a pause. */
+function hasPerksOn({ profile, subscriptions }: Account, day: number) {
+  const { pauseStart, next = '' } = subscriptions.find(({ tier }) => tier === 'proplus') ?? {};
+  const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
+  return profile.isPlenivoProPlus && !isPaused;
+}
+
+interface Priced {
+  price: number;
+  proPlusMemberPrice?: number | null;
+}
+
+/** Who buys the membership with her booking has its prices at once. Codes take nothing off the membership itself. */
+export function bookingTotals(
+  account: Account,
+  booked: Priced[],
+  codes: string[],
+  day: number,
+): AppointmentTotals {
+  const memberships = bagLines(account, bagOf(account, MEMBERSHIP_BAG));
+  const serviceTotal = sumOf(booked.map(({ price }) => price));
+  const isMember = memberships.length > 0 || hasPerksOn(account, day);
+  const due = isMember
+    ? sumOf(booked.map(({ price, proPlusMemberPrice }) => proPlusMemberPrice ?? price))
+    : serviceTotal;
+
+  const perk = applied({ ...MEMBER_PRICES, amount: serviceTotal - due }, serviceTotal);
+  const appliedPromos = [
+    ...(perk.amount ? [{ ...perk, code: null, can_remove: 0 }] : []),
+    ...promotionsFor(codes, day).map((promotion) => applied(promotion, due)),
+  ];
+  const discount = Math.min(serviceTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
+  const displaySubtotal = sumOf([serviceTotal, ...memberships.map(({ price }) => price)]);
+  const grandTotal = cents(displaySubtotal - discount);
+  return {
+    appliedPromos,
+    bookingMessages: [],
+    promoErrors: codes
+      .map((code) => ({ code, message: refusalOf(code, day) }))
+      .filter(({ message }) => message),
+    totals: {
+      serviceTotal,
+      displaySubtotal,
+      discount,
+      grandTotal,
+      totalAfterPayment: grandTotal,
+      credits: 0,
+      creditsBalance: account.credits,
+      tip: 0,
+      variableDiscountAmount: 0,
+    },
+  };
+}

@@ -1,0 +1,165 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { z } from 'zod';
+
+import { operations } from '@/data/api/operations';
+import { positionQuery } from '@/data/api/operations/salon';
+import { RestClient } from '@/data/api/restClient';
+import { typedRequest } from '@/data/api/typedRequest';
+import { MEMBERSHIP_CART } from '@/data/booking/membershipCart';
+import { findService } from '@/data/booking/services';
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import {
+  AppointmentTotals,
+  BookedFollowUp,
+  BookingFlowServicesResponse,
+  GetBookingDaysInfoResponse,
+} from '@/data/records/booking';
+import { Cart } from '@/data/records/product';
+import { LocationAvailability } from '@/data/records/salon';
+import { getCurrentPosition } from '@/platform/location';
+import { toCalDate } from '@/text/dates';
+
+import { useTRSLocations } from './salons';
+import { typedMutation, typedQuery } from './typedQuery';
+import { VISIT_READS } from './visitReads';
+
+const { booking, shop } = operations;
+
+const useServicesQuery = typedQuery(booking.getServicesForBookingFlowV2, BookingFlowServicesResponse);
+
+/** What a salon offers, and for an edit what was booked before. */
+export const useSalonServices = (trsId: number | null, editAppointmentId: number | null = null) =>
+  useServicesQuery({ trsId: trsId ?? '', editAppointmentId }, { enabled: trsId !== null });
+
+export function useBookingFlowService(trsId: number | null, serviceId: number | null) {
+  const { data, isLoading } = useSalonServices(trsId);
+  const bookingFlowService = useMemo(
+    () => findService(data?.allServices ?? [], serviceId),
+    [data, serviceId],
+  );
+  return { bookingFlowService, isBookingFlowServiceLoading: isLoading };
+}
+
+export function useBookingSalon(trsId: number | null) {
+  const { tressarys, isLoading, isError, refetch } = useTRSLocations();
+  return { salon: tressarys.find(({ id }) => id === trsId), isLoading, isError, refetch };
+}
+
+/** Whose diary is asked. */
+export interface Diary {
+  trsId?: number | string | null;
+  serviceId?: number | string | null;
+  /** The appointment that is being edited: its own time counts as free. */
+  reservationId?: number | null;
+}
+
+const daysQuery = ({ trsId, serviceId, reservationId }: Diary, startDate: Date, endDate: Date) => ({
+  trsId: String(trsId ?? ''),
+  serviceId: String(serviceId ?? ''),
+  startCalDate: toCalDate(startDate),
+  endCalDate: toCalDate(endDate),
+  reservationId,
+});
+
+const dayIn = (answer: GetBookingDaysInfoResponse | undefined, date: Date) => {
+  const wanted = date.toDateString();
+  return answer?.bookingDaysInfo.findLast(({ day }) => new Date(day).toDateString() === wanted);
+};
+
+const useDaysQuery = typedQuery(booking.getBookingDaysInfo, GetBookingDaysInfoResponse);
+
+/** The free times of a range of days. A failure looks like a range without any. */
+export function useBookingDaysInfo({
+  startDate,
+  endDate,
+  ...diary
+}: Diary & { startDate: Date; endDate: Date }) {
+  const { data, isLoading } = useDaysQuery(daysQuery(diary, startDate, endDate), {
+    enabled: Boolean(diary.trsId && diary.serviceId),
+  });
+  return {
+    getBookingDayInfo: (date: Date) => dayIn(data, date),
+    nextAvailableDate: data?.nextAvailableDate,
+    isLoading,
+  };
+}
+
+/** One day, past the cache: a time is about to be held on the strength of it. */
+export const getSingleBookingDayInfo = async (diary: Diary, date: Date) =>
+  dayIn(
+    await typedRequest(booking.getBookingDaysInfo, GetBookingDaysInfoResponse, daysQuery(diary, date, date)),
+    date,
+  );
+
+/** When one salon could take the customer on one day, and on which weekdays it is open. */
+export function useAvailabilityForLocation(asked: { locationId: number; serviceId: number; date: string }) {
+  const query = useQuery({
+    queryKey: [booking.getAvailabilityForLocation.path, asked],
+    queryFn: async () =>
+      typedRequest(booking.getAvailabilityForLocation, LocationAvailability, {
+        ...asked,
+        ...positionQuery(await getCurrentPosition()),
+      }),
+  });
+  const hours = query.data?.locationInfo.activeHours ?? [];
+  return {
+    availabilityForLocation: query.data,
+    availableWeekDays: hours.filter(({ open }) => open).map(({ weekday }) => weekday),
+    isLoadingAvailabilityForLocation: query.isLoading,
+    didAvailabilityForLocationFetchFail: query.isError,
+    didAvailabilityForLocationFetchSucceed: query.isSuccess,
+    isRefetchingAvailabilityForLocation: query.isRefetching,
+    refetchAvailabilityForLocation: query.refetch,
+  };
+}
+
+const useTotalsQuery = typedQuery(booking.calculateTotals, AppointmentTotals);
+
+/** What the booking costs as it stands. */
+export function useCalculateTotals() {
+  const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments } =
+    useBookingFlow();
+  const { data, isLoading, isError, refetch } = useTotalsQuery({
+    locationId: trsId,
+    promoCodes: promotionsCodes,
+    serviceId,
+    date: toCalDate(selectedDate),
+    startTime: selectedTimeSlot?.time ?? '',
+    addOnTreatments: addOnTreatments.map(({ id }) => id),
+  });
+  return {
+    appointmentTotals: data,
+    isAppointmentTotalsLoading: isLoading,
+    didAppointmentTotalsFail: isError,
+    refetchAppointmentTotals: refetch,
+  };
+}
+
+const usePaymentRuleQuery = typedQuery(booking.getIsPaymentMethodRequired, z.boolean());
+
+/** True until the back end says otherwise. */
+export function useIsPaymentMethodRequired(serviceId: number | null, isMembershipSelected: boolean) {
+  const { data = true } = usePaymentRuleQuery(
+    { selectedServiceId: Number(serviceId), isMembershipSelected },
+    { enabled: serviceId !== null },
+  );
+  return data;
+}
+
+const useCartQuery = typedQuery(shop.getCart, Cart, { staleTime: 120_000 });
+
+/** The membership that would be bought with the booking. */
+export function useMembershipCart() {
+  const { data, isLoading } = useCartQuery({ cartType: MEMBERSHIP_CART });
+  return { selectedMembership: data?.items[0], isGetCartLoading: isLoading };
+}
+
+export const useBookNextAppointment = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
+  renews: VISIT_READS,
+  explain: RestClient.getErrorMessage,
+});
+
+export const useJoinWaitList = typedMutation(booking.createWaitlistEntry, z.unknown(), {
+  explain: RestClient.getErrorMessage,
+});

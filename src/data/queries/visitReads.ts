@@ -1,0 +1,12 @@
+import { operations } from '@/data/api/operations';
+
+const { appointment, booking, salon } = operations;
+
+/** What is stale once a visit was booked or moved. */
+export const VISIT_READS = [
+  booking.getBookingDaysInfo,
+  appointment.getAppointmentsByLocationToday,
+  appointment.getEnrichedAppointmentById,
+  appointment.getSimpleAppointmentById,
+  salon.getTRSAvailableServicePackages,
+];

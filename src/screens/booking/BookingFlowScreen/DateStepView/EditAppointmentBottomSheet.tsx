@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+
+import { BottomSheet } from '@/components/BottomSheet';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { Colors, spacing } from '@/components/tokens';
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useBookingFlowService } from '@/data/queries/booking';
+import type { Reservation } from '@/data/records/appointment';
+import { strings } from '@/text/strings';
+
+import { CurrentAppointmentCard } from '../CurrentAppointmentCard';
+import { StepScrollView } from '../StepScrollView';
+
+const texts = strings.EDIT_APPOINTMENT;
+
+interface EditAppointmentBottomSheetProps {
+  edited: Reservation | undefined;
+  isVisible: boolean;
+  onDismiss: () => void;
+  onContinue: () => void;
+}
+
+/** Shows the new choice above the appointment that it would cancel. */
+export function EditAppointmentBottomSheet({
+  edited,
+  isVisible,
+  onDismiss,
+  onContinue,
+}: EditAppointmentBottomSheetProps) {
+  const { trsId, serviceId, selectedDate, selectedTimeSlot } = useBookingFlow();
+  const { bookingFlowService: service, isBookingFlowServiceLoading } = useBookingFlowService(
+    trsId,
+    serviceId,
+  );
+  if (!edited) return null;
+
+  return (
+    <BottomSheet anchor="large" title={texts.modalTitle} isVisible={isVisible} onDismiss={onDismiss}>
+      <StepScrollView contentContainerStyle={styles.content}>
+        <Text type="P3_SLH" textAlign="center" color={Colors.textColor3}>
+          {texts.modalSubtitle}
+        </Text>
+        <CurrentAppointmentCard
+          serviceName={service?.name}
+          serviceDescription={service?.description}
+          serviceImage={service?.imageUrl}
+          startDate={selectedDate}
+          startTime={selectedTimeSlot?.time}
+          badgeLabel={strings.COMMON.new}
+          isLoading={isBookingFlowServiceLoading}
+        />
+        <CurrentAppointmentCard
+          grayOutView
+          serviceName={edited.service?.name}
+          serviceDescription={edited.service?.description}
+          serviceImage={edited.service?.image}
+          startDate={edited.startsAt}
+          startTime={edited.startTime}
+          badgeLabel={strings.COMMON.previous}
+        />
+        <Button large title={texts.continueButton} onPress={onContinue} />
+        <Button large secondary title={strings.CANCEL} onPress={onDismiss} />
+      </StepScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: spacing.lg, gap: spacing.xl } });

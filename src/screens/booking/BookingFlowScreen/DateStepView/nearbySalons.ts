@@ -1,0 +1,16 @@
+import type { Tressary } from '@/data/records/salon';
+
+const milesTo = ({ distance }: Pick<Tressary, 'distance'>) => {
+  const miles = parseFloat(String(distance));
+  return Number.isNaN(miles) ? Number.MAX_VALUE : miles;
+};
+
+/** The other salons of a region, nearest first. Distances come as texts, or not at all. */
+export const nearbySalons = <Salon extends Pick<Tressary, 'id' | 'regionId' | 'distance'>>(
+  salons: Salon[],
+  regionId: number,
+  trsId: number,
+) =>
+  salons
+    .filter((salon) => salon.regionId === regionId && salon.id !== trsId)
+    .sort((one, other) => milesTo(one) - milesTo(other));

@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { SelectedPaymentProfile } from '@/components/CheckoutForm';
+import { ErrorScreen } from '@/components/ErrorScreen';
+import { Loader } from '@/components/Loader';
+import { PaymentDetailsCredits } from '@/components/PaymentDetails';
+import { Text } from '@/components/Text';
+import { useForm, useInputProps, useValidator } from '@/components/form';
+import { containerStyles, spacing } from '@/components/tokens';
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useCalculateTotals, useIsPaymentMethodRequired, useMembershipCart } from '@/data/queries/booking';
+import { paymentProfilesSelector } from '@/data/selectors/account';
+import { useAnalytics } from '@/integrations/analytics';
+import { formatPrice } from '@/text/prices';
+import { strings } from '@/text/strings';
+import type { Constraints } from '@/text/validation';
+import { PHONE_NUMBER_PATTERN } from '@/text/validation';
+
+import { LegalText } from './LegalText';
+import { PausedMembershipWarning } from './PausedMembershipWarning';
+import { ReviewInfoCard } from './ReviewInfoCard';
+import { ReviewLayout } from './ReviewLayout';
+import { ReviewLocationCard } from './ReviewLocationCard';
+import { ReviewPromoCodeArea } from './ReviewPromoCodeArea';
+import { ReviewPromosCard } from './ReviewPromosCard';
+import { ReviewServiceCard } from './ReviewServiceCard';
+import type { BookingOrigin } from './useBookAppointment';
+import { useBookAppointment } from './useBookAppointment';
+
+const texts = strings.REVIEW_STEP_VIEW;
+/** Pay-later stands among the payment profiles under this id, and can't secure a booking. */
+const PAY_LATER_ID = -1;
+
+/** They tell of a wrong number, but never hold a booking back. */
+const reviewAppointmentValidations: Constraints<{ phone: string }> = {
+  phone: { presence: true, format: { pattern: PHONE_NUMBER_PATTERN } },
+};
+
+function bookButtonTitle(isEdit: boolean, pays: boolean) {
+  if (pays) return isEdit ? texts.payAndEdit : texts.payAndBook;
+  return isEdit ? texts.editService : texts.confirm;
+}
+
+export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
+  const { serviceId, editAppointmentId, isPvProPlusLoading, setPvProPlusMembershipOptIn } = useBookingFlow();
+  const {
+    appointmentTotals,
+    isAppointmentTotalsLoading,
+    didAppointmentTotalsFail,
+    refetchAppointmentTotals,
+  } = useCalculateTotals();
+  const { selectedMembership, isGetCartLoading } = useMembershipCart();
+  const buysMembership = Boolean(selectedMembership);
+  const needsPaymentMethod = useIsPaymentMethodRequired(serviceId, buysMembership) || buysMembership;
+  const { handleBookAppointment, isLoading: isBooking } = useBookAppointment(origin);
+  const { trackEvent } = useAnalytics();
+
+  const profiles = useSelector(paymentProfilesSelector);
+  const [paymentMethodId, setPaymentMethodId] = useState(
+    () =>
+      profiles.find(({ is_default, paymentProfileId }) => is_default && paymentProfileId !== PAY_LATER_ID)
+        ?.paymentProfileId,
+  );
+
+  const form = useForm({
+    initialValues: { phone: '' },
+    validator: useValidator(reviewAppointmentValidations),
+    validateOnChange: true,
+    validateOnBlur: true,
+    skipValidationOnSubmit: true,
+    onSubmit({ phone }) {
+      trackEvent({ eventName: editAppointmentId ? 'EDIT_SERVICE_SUBMIT' : 'REVIEW_SCREEN_BOOK' });
+      handleBookAppointment({ totals: appointmentTotals!, phone, paymentMethodId });
+    },
+  });
+  const inputProps = useInputProps(form);
+
+  // A membership that an earlier booking left in the cart would be bought with this one.
+  useEffect(() => {
+    if (selectedMembership) setPvProPlusMembershipOptIn(true);
+  }, [selectedMembership, setPvProPlusMembershipOptIn]);
+
+  if (isAppointmentTotalsLoading || isGetCartLoading || isPvProPlusLoading) return <Loader fullScreen />;
+  if (didAppointmentTotalsFail || !appointmentTotals)
+    return <ErrorScreen hasRetryButton onRetry={() => refetchAppointmentTotals()} />;
+
+  const { grandTotal, creditsBalance } = appointmentTotals.totals;
+  return (
+    <ReviewLayout
+      isLocked={isBooking}
+      footer={
+        <>
+          {needsPaymentMethod && (
+            <SelectedPaymentProfile
+              navigateToLocalScreen
+              paymentProfileId={paymentMethodId}
+              onPaymentProfileSelected={({ paymentProfileId }) => setPaymentMethodId(paymentProfileId)}
+            />
+          )}
+          <ReviewPromoCodeArea onApplyCodeTap={() => trackEvent({ eventName: 'REVIEW_SCREEN_PROMO' })} />
+          <View style={containerStyles.centerSpacedRowContainer}>
+            <Text type="P2_B">{texts.total}</Text>
+            <Text type="P1_B">{grandTotal ? formatPrice(grandTotal) : strings.FREE}</Text>
+          </View>
+          <PausedMembershipWarning />
+          <Button
+            large
+            title={bookButtonTitle(Boolean(editAppointmentId), buysMembership)}
+            loading={isBooking}
+            onPress={form.handleSubmit}
+          />
+          <LegalText />
+        </>
+      }
+    >
+      <View style={styles.titles}>
+        <Text type="H2_B" role="heading" textAlign="center">
+          {texts.oneStepAway}
+        </Text>
+        <Text textAlign="center">{texts.reviewAndConfirm}</Text>
+      </View>
+      <ReviewInfoCard phoneProps={inputProps('phone')} />
+      <ReviewLocationCard />
+      <ReviewServiceCard selectedMembership={selectedMembership} />
+      <ReviewPromosCard appliedPromos={appointmentTotals.appliedPromos} />
+      {!!creditsBalance && (
+        <>
+          <PaymentDetailsCredits isReadOnly creditsBalance={creditsBalance} />
+          <Text type="P3_SLH" textAlign="center">
+            {texts.creditsInfo}
+          </Text>
+        </>
+      )}
+    </ReviewLayout>
+  );
+}
+
+const styles = StyleSheet.create({ titles: { paddingBottom: spacing['4xs'] } });

@@ -1,0 +1,35 @@
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import type { TRSService } from '@/data/records/salonService';
+import { useAnalytics } from '@/integrations/analytics';
+import { formatPriceDecimals } from '@/text/prices';
+import { strings } from '@/text/strings';
+
+import { OptionCard } from './OptionCard';
+
+export function PlenivoProPlusAddonCard({
+  title,
+  description,
+  price,
+}: NonNullable<TRSService['pvProPlusAddon']>) {
+  const { trackEvent } = useAnalytics();
+  const isOptIn = useBookingFlow((flow) => flow.isPvProPlusMembershipOptIn);
+  const isLoading = useBookingFlow((flow) => flow.isPvProPlusLoading);
+
+  function toggle() {
+    const { addPvProPlusToCart, removePvProPlusFromCart } = useBookingFlow.getState();
+    if (isOptIn) return removePvProPlusFromCart();
+    trackEvent({ eventName: 'PRO_PLUS_ADDON_TAP' });
+    return addPvProPlusToCart();
+  }
+
+  return (
+    <OptionCard
+      title={title}
+      description={description}
+      price={strings.formatString(strings.PVPROPLUS_ADDON_CARD.price, formatPriceDecimals(price))}
+      isSelected={isOptIn}
+      isBusy={isLoading}
+      onTap={toggle}
+    />
+  );
+}

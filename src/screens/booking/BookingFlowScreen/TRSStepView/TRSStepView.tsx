@@ -1,0 +1,43 @@
+import { Fragment } from 'react';
+
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useTRSRegions } from '@/data/queries/salons';
+
+import { FailurePlaceholder } from '../../FailurePlaceholder';
+import { bookingStyles } from '../../bookingStyles';
+import { StepScrollView } from '../StepScrollView';
+import { useChooseSalon } from '../useChooseSalon';
+
+import { TRSRegionCard } from './TRSRegionCard';
+
+export function TRSStepView() {
+  const { trsRegions, trsRegionsError, isTRSRegionsEmpty, refetchTRSRegions } = useTRSRegions();
+  const jumpTo = useBookingFlow((flow) => flow.jumpTo);
+  const chooseSalon = useChooseSalon();
+
+  const handleTRSSelect = (id: number) => {
+    chooseSalon(id);
+    jumpTo('service');
+  };
+
+  if (trsRegionsError || isTRSRegionsEmpty) return <FailurePlaceholder onRetryTap={refetchTRSRegions} />;
+  if (!trsRegions) return <Loader fullScreen />;
+  return (
+    <StepScrollView contentContainerStyle={bookingStyles.cards}>
+      {Object.entries(trsRegions)
+        .filter(([, regions]) => regions?.length)
+        .map(([group, regions]) => (
+          <Fragment key={group}>
+            <Text type="P1_B" role="heading">
+              {group}
+            </Text>
+            {regions.map(({ name, trss }) => (
+              <TRSRegionCard key={name} trsArea={name} trss={trss} onTRSSelect={handleTRSSelect} />
+            ))}
+          </Fragment>
+        ))}
+    </StepScrollView>
+  );
+}

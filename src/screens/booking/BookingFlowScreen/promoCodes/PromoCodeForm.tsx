@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { svgIcons } from '@/assets/svgIcons';
+import { Button } from '@/components/Button';
+import { Image } from '@/components/Image';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { Colors, spacing } from '@/components/tokens';
+import { useValidatePromoCode } from '@/data/booking/promoCodes';
+import { strings } from '@/text/strings';
+
+const MAX_CODE_LENGTH = 25;
+const BUTTON_WIDTH = 92;
+
+const texts = strings.PROMO_CODE_BOTTOM_SHEET;
+
+export function PromoCodeForm({
+  initialCode,
+  onApplied,
+}: {
+  initialCode: string;
+  onApplied: (code: string) => void;
+}) {
+  const [code, setCode] = useState(initialCode);
+  const [isActive, setActive] = useState(false);
+  const { validate, errorMessage, isLoading } = useValidatePromoCode();
+  const submit = () => validate(code, () => onApplied(code));
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Image isLocalSvg source={svgIcons.DIAMONDS} style={styles.icon} />
+      <Text type="H2">{texts.title}</Text>
+      <Text>{texts.subtitle}</Text>
+      <View style={styles.field}>
+        <Input
+          touched
+          label={texts.textFieldLabel}
+          accessibilityLabel={texts.textFieldLabel}
+          accessibilityHint={texts.textFieldLabel}
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={submit}
+          error={errorMessage}
+          active={isActive}
+          onFocus={() => setActive(true)}
+          onBlur={() => setActive(false)}
+          maxLength={MAX_CODE_LENGTH}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          style={styles.input}
+        />
+        <Button
+          secondary
+          title={isLoading ? texts.applyBtnLoading : texts.applyBtn}
+          disabled={isLoading || !code.trim()}
+          onPress={submit}
+          style={styles.apply}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: spacing['4xs'],
+    paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.lg,
+  },
+  icon: { width: 48, height: 48, marginBottom: spacing['4xs'], tintColor: Colors.ctaColor1 },
+  field: { alignSelf: 'stretch', marginTop: spacing.sm },
+  input: { paddingRight: BUTTON_WIDTH },
+  apply: { position: 'absolute', top: 2, right: 0, width: BUTTON_WIDTH },
+});

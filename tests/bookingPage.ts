@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openAs, screenOf } from './world';
+
+/** Sunday 20 December 2026, 08:00 in New York. */
+export const SUNDAY_MORNING = '2026-12-20T13:00:00Z';
+export const IN_NEW_YORK = { timezoneId: 'America/New_York' };
+
+export const flowOf = (page: Page) => screenOf(page, 'BookingFlow');
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+export const dayOf = (page: Page, day: string) => page.getByRole('radio', { name: day });
+
+export const expectStep = (page: Page, title: string) =>
+  expect(button(page, title)).toHaveAttribute('aria-current', 'step');
+
+export async function chooseSalon(page: Page, salon = 'Union Square', region = 'New York') {
+  await page.getByRole('button', { name: region }).first().click();
+  await page.getByRole('group', { name: salon }).getByRole('button', { name: 'Select' }).click();
+  await expect(page.getByRole('heading', { name: 'All Services' })).toBeVisible();
+}
+
+export const openService = (page: Page, service: string) =>
+  page.getByRole('button', { name: `${service} |` }).click();
+
+/** Opens a service, ticks what is named under it, and continues. */
+export async function chooseService(page: Page, service: string, ...options: string[]) {
+  await openService(page, service);
+  for (const name of options) await page.getByRole('checkbox', { name }).check();
+  await expect(button(page, 'CONTINUE')).toContainText('CONTINUE');
+  await button(page, 'CONTINUE').click();
+}
+
+export async function chooseTime(page: Page, day = '23 December', time = '1:00 pm') {
+  await dayOf(page, day).click();
+  await page.getByRole('radio', { name: time, exact: true }).click();
+}
+
+export const continueFromDate = (page: Page) => button(page, /^CONTINUE \w{3}, /).click();
+
+export async function openServices(page: Page, customer: string) {
+  await openAs(page, customer, '/tressary/booking');
+  await chooseSalon(page);
+}
+
+/** `new` at Union Square: All Over Color with Blowout. */
+export async function openDates(page: Page) {
+  await openServices(page, 'new');
+  await chooseService(page, 'All Over Color', 'Blowout');
+}
+
+export async function openReview(page: Page, day?: string, time?: string) {
+  await openDates(page);
+  await chooseTime(page, day, time);
+  await continueFromDate(page);
+  await expect(page.getByText('Total amount')).toBeVisible();
+}
