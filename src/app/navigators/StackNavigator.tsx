@@ -23,7 +23,10 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
 const NOTHING = () => null;
 /** On the narrowest phones a long title would run under the button. */
 const BESIDE_DONE: StackNavigationOptions = {
-  headerTitleStyle: [navigationStyles.headerTitleStyle, responsiveValue({ sm: textStyles.H3, md: null, lg: null })],
+  headerTitleStyle: [
+    navigationStyles.headerTitleStyle,
+    responsiveValue({ sm: textStyles.H3, md: null, lg: null }),
+  ],
 };
 
 const options: Partial<Record<string, StackNavigationOptions>> = {

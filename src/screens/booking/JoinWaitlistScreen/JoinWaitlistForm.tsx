@@ -107,6 +107,13 @@ export function JoinWaitlistForm({ initialValues, onSubmit }: JoinWaitlistFormPr
   );
 }
 
-const styles = StyleSheet.create({ 
-// From edge to edge: two pickers side by side need all the width.
-section: { gap: spacing.sm, width: 'auto', marginHorizontal: -spacing.lg, paddingHorizontal: spacing.lg, borderRadius: 0 } });
+const styles = StyleSheet.create({
+  // From edge to edge: two pickers side by side need all the width.
+  section: {
+    gap: spacing.sm,
+    width: 'auto',
+    marginHorizontal: -spacing.lg,
+    paddingHorizontal: spacing.lg,
+    borderRadius: 0,
+  },
+});
