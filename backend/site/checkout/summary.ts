@@ -10,7 +10,7 @@ import { paysShipping, STANDARD_SHIPPING } from '../../shop/promotions';
 import type { Till } from './till';
 import { TIPS } from './till';
 
-const INSTALMENTS = ['Today', 'In 2 weeks', 'In 4 weeks', 'In 6 weeks'];
+const INSTALMENTS = ['Today', 'Week 2', 'Week 4', 'Week 6'];
 
 const priceOrFree = (amount: number) => (amount ? formatPrice(amount) : 'FREE');
 
@@ -48,7 +48,7 @@ function drawSum(till: Till, shippingCode: string, tip: number) {
     row('Subtotal', formatPrice(totals.displaySubtotal)),
     ...totals.appliedPromos
       .filter(({ amount }) => amount)
-      .map(({ code, displayName, amount }) => row(code || displayName, formatPrice(-amount), 'saving')),
+      .map(({ code, displayName, amount }) => row(code ?? displayName, formatPrice(-amount), 'saving')),
     till.requiresShipping && row('Shipping', shippingPrice(till, shippingCode)),
     row('Tax', formatPrice(totals.tax)),
     totals.credits > 0 && row('Credits', formatPrice(-totals.credits), 'saving'),

@@ -1,3 +1,4 @@
+export * from './AfterpayLogo';
 export * from './AfterpayModal';
 export * from './AfterpayPlacement';
 export * from './constants';

@@ -1,12 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { images } from '@/assets/images';
 import { svgIcons } from '@/assets/svgIcons';
-import { AfterpayPlacement } from '@/components/AfterpayPlacement';
+import { AfterpayLogo, AfterpayPlacement } from '@/components/AfterpayPlacement';
 import type { ButtonProps } from '@/components/Button';
 import { Button } from '@/components/Button';
-import { Image } from '@/components/Image';
 import { Loader } from '@/components/Loader';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
@@ -68,14 +66,7 @@ export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: P
             {afterpayEligible &&
               settings?.afterpayActiveMobile &&
               option(PAYMENT_GATEWAYS.afterpay, {
-                customContent: (
-                  <Image
-                    source={images.PAYMENT_LOGO.afterpayNoBg}
-                    resizeMode="contain"
-                    tintColor={Colors.uiColor1}
-                    style={styles.afterpayLogo}
-                  />
-                ),
+                customContent: <AfterpayLogo logoType="lockup" lockupTheme="white" scale={0.85} />,
                 style: [styles.option, styles.afterpay],
               })}
             {afterpayEligible && <AfterpayPlacement introText={texts.payIn} amount={total} />}
@@ -108,6 +99,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: spacing.sm },
   option: { flexDirection: 'row', gap: spacing['2xs'] },
   cardIcon: { width: 20, height: 20, tintColor: Colors.uiColor1 },
-  afterpay: { backgroundColor: Colors.uiColor9 },
-  afterpayLogo: { width: 140, height: 20 },
+  afterpay: { paddingVertical: spacing.sm, backgroundColor: Colors.uiColor9 },
 });
