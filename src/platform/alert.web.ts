@@ -48,7 +48,11 @@ export function showAlert({
   dialog.onkeydown = (event) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
-    if (isDismissible || cancel) close(cancel?.onPress);
+    // A modal below closes when the key comes up, and would take this press for its own.
+    dialog.onkeyup = (release) => {
+      release.stopPropagation();
+      if (isDismissible || cancel) close(cancel?.onPress);
+    };
   };
   dialog.onclick = ({ target, clientX, clientY }) => {
     if (target !== dialog || !isDismissible) return;

@@ -1,6 +1,6 @@
 import { getAddressWithDistance, getFullAddressFormatted, getReviewAppointmentAddress } from './addressTexts';
 import { formatAppointmentTime, formatDaySection, formatTimeSection } from './appointmentTexts';
-import { formatPhoneNumber, phoneFormatter } from './phoneTexts';
+import { formatPhoneNumber, nationalPhone, phoneFormatter } from './phoneTexts';
 import { formatPrice, formatPriceDecimals } from './prices';
 import { getCustomerType, getGrayAmount, isOutOfStock, removeHTMLTags } from './productTexts';
 import { applyQueryParams, objectToQuery } from './queryTexts';
@@ -102,3 +102,13 @@ it.each([
   [{}, false],
   [undefined, false],
 ])('%p is out of stock: %s', (item, expected) => expect(isOutOfStock(item)).toBe(expected));
+
+it.each([
+  ['+14155550100', '(415) 555 0100'],
+  ['1 (415) 555-0100', '(415) 555 0100'],
+  ['4155550100', '(415) 555 0100'],
+  ['+1', ''],
+  [null, ''],
+])('takes nothing but the country off the phone number "%s"', (stored, shown) =>
+  expect(nationalPhone(stored)).toBe(shown),
+);

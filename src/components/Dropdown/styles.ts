@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   input: { ...inputStyle, fontSize: room.fontSize, paddingLeft: room.left, paddingRight: room.icon - 8 },
   label: { left: room.left + 1 },
   /** Without a label above it, the text stands in the middle of the box. */
-  withoutLabel: { height: 50, paddingTop: 0, paddingBottom: 0 },
+  withoutLabel: { height: 47, paddingTop: 0, paddingBottom: 0 },
   focused: { borderColor: Colors.textColor2 },
   errorInput: { borderColor: errorColor },
   halfSize: { width: HALF_SIZE_WIDTH },

@@ -16,6 +16,7 @@ export function StateDropdown({ states, value, ...rest }: StateDropdownProps) {
       halfSize
       items={codes.map((code) => ({ label: code, value: code }))}
       value={value}
+      label={value ? label : ''}
       placeholder={{ label }}
       accessibilityLabel={label}
       {...rest}

@@ -46,6 +46,7 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<typeof DELETE_AC
           {strings.formatString(
             texts.deleteOnWebsite,
             <Link
+              key="website"
               text={buildSettings.WEB_URL}
               url={buildSettings.DELETE_ACCOUNT_URL}
               style={styles.message}

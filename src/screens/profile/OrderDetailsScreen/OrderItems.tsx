@@ -1,7 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { Card } from '@/components/Card';
 import { NextShipmentProductItem } from '@/components/OrderProduct';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
+import { spacing } from '@/components/tokens';
 import type { OrderItem } from '@/data/records/order';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
 import { strings } from '@/text/strings';
@@ -10,7 +13,7 @@ export function OrderItems({ items }: { items: OrderItem[] }) {
   const { handleGoToPDPScreen } = useNavigateShop();
   const shown = items.filter(({ visible, product }) => visible && product);
   return (
-    <Card noShadow>
+    <Card noShadow style={styles.card}>
       <Text type="H2" role="heading">
         {strings.ORDER_DETAILS_SCREEN.items}
       </Text>
@@ -30,3 +33,5 @@ export function OrderItems({ items }: { items: OrderItem[] }) {
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ card: { paddingBottom: spacing['2xs'] } });

@@ -50,7 +50,7 @@ export function ReferralScreen({ route }: ScreenProps<typeof REFERRAL_SCREEN>) {
       <ScrollView contentContainerStyle={styles.content}>
         <ReferralOffer>{isAfterPurchase && terms}</ReferralOffer>
         <View style={styles.linkBox}>
-          <Text type="P3_B_SLH" selectable allowFontScaling={false} style={styles.link}>
+          <Text type="P2_SLH_B" selectable allowFontScaling={false} style={styles.link}>
             {link}
           </Text>
           <Button secondary title={texts.copy} style={styles.copy} onPress={copyLink} />
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.uiColor10,
     backgroundColor: Colors.uiColor1,
   },
-  link: { flex: 1 },
+  link: { flex: 1, minWidth: 0 },
   copy: { ...outlined, width: 75, height: 50, alignSelf: 'center' },
   terms: { alignSelf: 'center', marginTop: 25, marginBottom: spacing.xs },
   termsBelowSteps: { alignSelf: 'flex-start', marginTop: spacing.sm, marginLeft: 42 },

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+
+import { answer, button, pressTwice, toast } from './accountPage';
+import { expect, openAs, screenOf, test } from './world';
+
+const MOVE = '/updatePaymentProfileForSubscriptions';
+const DECLINED = /Last 4 numbers 5454/;
+const NEW_CARD = /^Credit card Visa - Last 4 numbers 1111$/;
+
+const openWallet = (page: Page, customer = 'wallet') => openAs(page, customer, '/payment-methods');
+const chooseVisa = (page: Page) => page.getByRole('radio', { name: /4242/ }).click();
+
+async function enterCard(page: Page) {
+  await page.getByTestId('card-number').fill('4111 1111 1111 1111');
+  await page.getByTestId('card-expiration').fill('12/40');
+  await page.getByTestId('card-security-code').fill('123');
+  await button(page, 'ADD CARD').click();
+}
+
+async function enterBillingAddress(page: Page) {
+  await page.getByTestId('first-name-input').fill('Wanda');
+  await page.getByTestId('last-name-input').fill('Ellis');
+  await page.getByTestId('zip-code-input').fill('94107');
+  await expect(page.getByTestId('save-card-button')).toBeDisabled();
+  await page.getByTestId('street-1-input').fill('1 Harbor Way');
+  await expect(page.getByTestId('save-card-button')).toBeEnabled();
+}
+
+async function askToRemove(page: Page) {
+  await button(page, 'REMOVE PAYMENT METHOD').click();
+  await answer(page, 'Remove');
+}
+
+test('a declined card is replaced by a stored one', async ({ page, world }) => {
+  await openWallet(page);
+  await expect(button(page, DECLINED)).toContainText(/LINKED TO 2 RECURRING PAYMENTS.*No longer valid/);
+  await button(page, 'REPLACE PAYMENT METHOD').click();
+  await chooseVisa(page);
+  await expect(page.getByRole('radio', { name: /5454|1117/ })).toHaveCount(0);
+
+  await button(page, 'UPDATE PAYMENT METHOD').click();
+  await page.keyboard.press('Escape');
+  await world.next({ path: MOVE, status: 500 });
+  await button(page, 'UPDATE PAYMENT METHOD').click();
+  await answer(page, 'Confirm');
+  // Nothing that lies beneath a sheet can be pressed.
+  await page.getByTestId('toast-view').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('radio', { name: /4242/ })).toBeChecked();
+
+  await pressTwice(page, 'UPDATE PAYMENT METHOD');
+  await answer(page, 'Confirm');
+  await expect(toast(page)).toContainText('Your subscription order will be processed and shipped today.');
+  await expect(button(page, /4242/)).toContainText('LINKED TO 2 RECURRING PAYMENTS');
+  expect((await world.calls(MOVE)).map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('a card is added once, and a later one that is given up leaves no trace', async ({ page, world }) => {
+  await openWallet(page);
+  await button(page, 'ADD PAYMENT METHOD').click();
+  await enterCard(page);
+  await enterBillingAddress(page);
+  await pressTwice(page, 'SAVE');
+  await expect(toast(page)).toHaveText('New payment method was added.');
+  await button(page, 'NOT NOW').click();
+
+  await button(page, DECLINED).click();
+  await askToRemove(page);
+  await button(page, 'ADD NEW PAYMENT METHOD').click();
+  await enterCard(page);
+  await expect(page.getByText('BILLING ADDRESS', { exact: true })).toBeVisible();
+  await page.getByRole('dialog').getByText('Close').click();
+  await expect(toast(page)).toHaveText('Card was not added - A billing address is required');
+  await expect(toast(page)).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await world.calls('/addBillingInfo')).toHaveLength(1);
+  expect(await world.calls(MOVE)).toEqual([]);
+});
+
+test('a PayPal account is added, and removed after one question', async ({ page, world }) => {
+  await openWallet(page, 'new');
+  await button(page, 'ADD PAYMENT METHOD').click();
+  await button(page, 'CONTINUE WITH PAYPAL').click();
+  await enterBillingAddress(page);
+  await button(page, 'SAVE').click();
+  await button(page, 'Paypal method').click();
+  expect(await world.calls('/addPaypalInfo')).toHaveLength(1);
+
+  await expect(page.getByText('ACCOUNT TYPE')).toBeVisible();
+  await askToRemove(page);
+  await expect(toast(page)).toHaveText('Payment method was removed.');
+  await expect(button(page, 'ADD PAYMENT METHOD')).toBeVisible();
+  await expect(button(page, 'Paypal method')).toBeHidden();
+});
+
+test('a new card stays when the move to it fails', async ({ page, world }) => {
+  await openWallet(page);
+  await button(page, 'REPLACE PAYMENT METHOD').click();
+  await button(page, 'ADD PAYMENT METHOD').click();
+  await enterCard(page);
+  await enterBillingAddress(page);
+  await world.next({ path: MOVE, drop: true, times: 9 });
+  await button(page, 'Use this payment method').click();
+  await answer(page, 'Confirm');
+  await expect(page.getByRole('alert')).toContainText('Network Error');
+  await expect(page.getByText('RESOLVE PAYMENT ISSUE')).toBeHidden();
+  await expect(button(page, NEW_CARD)).toBeVisible();
+});
+
+test('a card in use goes after its subscriptions have moved, also at the second try', async ({
+  page,
+  world,
+}) => {
+  await openWallet(page);
+  await button(page, DECLINED).click();
+  await askToRemove(page);
+  await expect(page.getByRole('dialog')).toContainText('Glass Gloss Caramel');
+  await chooseVisa(page);
+  await world.next({ path: '/getPaymentProfiles', status: 500 });
+  await world.next({ path: '/disablePaymentProfile', status: 500 });
+  await pressTwice(page, 'REPLACE PAYMENT METHOD');
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await askToRemove(page);
+  await expect(toast(page)).toHaveText('Card ended at 5454 was removed.');
+  await expect(button(page, /4242/)).toContainText('LINKED TO 2 RECURRING PAYMENTS');
+  expect(await world.calls(MOVE)).toHaveLength(1);
+});
+
+test('a card stays for as long as a new one has not taken all that it pays', async ({ page, world }) => {
+  async function moveToNewCard(subscription: RegExp) {
+    await askToRemove(page);
+    await button(page, 'ADD NEW PAYMENT METHOD').click();
+    await enterCard(page);
+    await enterBillingAddress(page);
+    await button(page, 'SAVE').click();
+    await page.getByRole('checkbox', { name: subscription }).click();
+    await button(page, 'REPLACE PAYMENT METHOD').click();
+  }
+  await openWallet(page);
+  await button(page, DECLINED).click();
+  await moveToNewCard(/Chestnut Brown/);
+  await expect(page.getByText('USED ON 1 RECURRING PAYMENT', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await world.calls('/disablePaymentProfile')).toEqual([]);
+
+  await moveToNewCard(/Cool Tone Mask/);
+  await expect(toast(page)).toHaveText('Card ended at 5454 was removed.');
+});
+
+for (const isNew of [false, true]) {
+  test(`the picker gives the product page ${isNew ? 'a new' : 'a stored'} card`, async ({ page, world }) => {
+    await openAs(page, 'applepay', '/product/silk-mask');
+    await button(page, /^ADD TO SHIPMENT/).click();
+    await button(page, /ADD NEW PAYMENT METHOD/i).click();
+    const picker = screenOf(page, 'PaymentMethodsScreen');
+    await expect(picker.getByText('XXXX 4242')).toBeVisible();
+    await expect(picker.getByText('Apple Pay')).toBeHidden();
+    if (isNew) {
+      await button(page, 'ADD PAYMENT METHOD').click();
+      await enterCard(page);
+      await enterBillingAddress(page);
+    }
+    await pressTwice(page, isNew ? 'SAVE' : /4242/);
+    await expect
+      .poll(async () => (await world.calls('/updateSubscription')).map(({ body }) => body))
+      .toMatchObject([{ changes: { payment_id: isNew ? 10072 : 10071 } }]);
+    await expect(screenOf(page, 'PDPScreen')).toBeVisible();
+  });
+}
