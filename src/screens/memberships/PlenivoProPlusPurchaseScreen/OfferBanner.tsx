@@ -36,8 +36,8 @@ export function OfferBanner({ offer: { price, founding }, isPlain }: { offer: Of
       </View>
       {shownPrice !== undefined && (
         <Text>
-          {founding && <Text style={styles.fullPrice}>{`$${founding.fullPrice} `}</Text>}
-          <Text type="P1_B">{`$${shownPrice} `}</Text>
+          {founding && <Text style={styles.fullPrice}>{`$${founding.fullPrice}`}</Text>}
+          <Text type="P1_B">{` $${shownPrice} `}</Text>
           {texts.subsPeriod}
         </Text>
       )}

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing['2xs'],
   },
-  head: { minHeight: 60 },
+  head: { minHeight: 0, alignItems: 'flex-end', paddingVertical: spacing.sm },
   shaded: { backgroundColor: Colors.uiColor3 },
   feature: { flex: 2, gap: spacing['5xs'] },
   value: { flex: 1, alignItems: 'flex-end' },

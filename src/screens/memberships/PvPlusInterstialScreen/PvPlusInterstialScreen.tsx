@@ -50,10 +50,7 @@ export function PvPlusInterstialScreen({
   );
   useHardwareBack(backToPanel);
   useSetNavigationOptions(
-    useMemo(
-      () => ({ headerLeft: (props) => <HeaderBackButton {...props} onPress={backToPanel} /> }),
-      [backToPanel],
-    ),
+    useMemo(() => ({ headerLeft: () => <HeaderBackButton onPress={backToPanel} /> }), [backToPanel]),
   );
 
   const goOn = () => {

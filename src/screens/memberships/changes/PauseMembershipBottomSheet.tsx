@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   rules: { paddingHorizontal: spacing.sm, borderRadius: borderRadius.md, backgroundColor: Colors.uiColor3 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: spacing['2xs'], paddingVertical: spacing['2xs'] },
   furtherRule: { borderTopWidth: 1, borderColor: Colors.uiColor5 },
-  bullet: { width: 8, height: 8, tintColor: Colors.ctaColor1 },
+  bullet: { width: 16, height: 16, tintColor: Colors.ctaColor1 },
   ruleText: { flex: 1 },
   options: { flexDirection: 'row', gap: spacing['2xs'] },
   option: {

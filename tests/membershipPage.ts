@@ -1,0 +1,33 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { World } from './world';
+import { expect, openAs, screenOf } from './world';
+
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name }).filter({ visible: true });
+export const toast = (page: Page) => page.getByTestId('toast-message');
+export const site = (page: Page) => page.frameLocator('iframe');
+/** The sheet or modal on top. */
+export const dialog = (page: Page) => page.getByRole('dialog').last();
+export const details = (page: Page) => screenOf(page, 'SubscriptionScreen');
+
+/** Memberships of the demo are billed next on 23 March, the yearly ones on 19 August. */
+export const TODAY = '2031-03-07T15:00:00Z';
+
+export async function openMembership(
+  page: Page,
+  customer: string,
+  tier: 'plus' | 'color-plus' | 'pro' | 'pro-plus',
+) {
+  await openAs(page, customer, `/plenivo-${tier}-dashboard`);
+  await expect(details(page).getByText('BILLING INFORMATION')).toBeVisible();
+}
+
+/** Chooses a row of the list of payment methods or addresses. */
+export async function pick(page: Page, route: string, text: string) {
+  await screenOf(page, route).getByText(text).click();
+  await expect(screenOf(page, route)).toBeHidden();
+}
+
+export const timesReported = async (world: World, event: string) =>
+  (await world.calls('/events')).filter(({ body }) => (body as { name?: string }).name === event).length;
