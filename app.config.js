@@ -9,6 +9,10 @@ const { CUSTOM_URL_SCHEME, WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WW
   ...defaults,
   ...settings,
 };
+if (settings.IS_PRODUCTION === 'true' && !settings.API_URL) {
+  throw new Error('A store build (IS_PRODUCTION) needs API_URL: customers can’t reach the local back end.');
+}
+const { GOOGLE_SERVICES_FILE, SENTRY_ORG, SENTRY_PROJECT } = process.env;
 const linkHosts = [WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW];
 
 const FACE_ID_USAGE = 'Velmora uses Face ID to sign you in.';
@@ -21,6 +25,12 @@ const googleSignIn = GOOGLE_CLIENT_ID_IOS
       ],
     ]
   : [];
+
+/** Sends the build's source maps, without which crash reports can't be read. */
+const crashReporting =
+  SENTRY_ORG && SENTRY_PROJECT
+    ? [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
+    : [];
 
 module.exports = {
   name: 'Velmora',
@@ -42,6 +52,7 @@ module.exports = {
   },
   android: {
     package: 'example.velmora.app',
+    googleServicesFile: GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/launcher/adaptiveIcon.png',
       backgroundColor: '#53284f',
@@ -76,6 +87,7 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: FACE_ID_USAGE }],
     ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_KEY }],
     ...googleSignIn,
+    ...crashReporting,
   ],
   extra: { settings },
 };

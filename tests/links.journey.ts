@@ -19,8 +19,7 @@ test.describe('a customer follows', () => {
   test('a link that wants to run something', async ({ page }) => {
     await openAs(page, 'plus', '/payment-methods?onPaymentProfileSelected=x&selectedPaymentId=7');
     await expect(screenOf(page, 'PaymentMethodsScreen')).toBeVisible();
-    // The address shows each parameter that is a text.
-    await expect(page).toHaveURL('/payment-methods?selectedPaymentId=7');
+    await expect(page).toHaveURL('/payment-methods');
   });
 
   test('the link to their hair color, which opens the product that matches', async ({ page }) => {

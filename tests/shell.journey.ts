@@ -40,7 +40,7 @@ test('shows five tabs, and over three of them the logo and the bag', async ({ pa
     { count: 3, badge: '3' },
     { count: 0, badge: '' },
   ]) {
-    await world.next({ path: '/getCartItemsCount', body: { count }, times: 9 });
+    await world.next({ path: '/getCartItemsCount', body: { count, items: [] }, times: 9 });
     await page.goto('/shop');
     await expect(bag).toHaveText(badge);
   }

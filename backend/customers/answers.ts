@@ -123,7 +123,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
   '/getShareableLinks': ({ account: { profile, shareTitle } }) => ({
     data: {
       me: { shareable_link: `https://www.velmora.example/r/${profile.id}` },
-      links: { terms_url: 'https://www.velmora.example/terms' },
+      links: { terms_url: 'https://www.velmora.example/about/terms' },
       calls_to_action: { confirmation: { message: shareTitle } },
     },
   }),

@@ -17,7 +17,10 @@ export const control = new Hono<Env>()
     const isLocal =
       LOOPBACK.test(getConnInfo(context).remote.address ?? '') &&
       LOCAL_NAME.test(new URL(context.req.url).hostname);
-    if (!isLocal) return context.notFound();
+    // Any page in a browser on this computer could send something here.
+    const origin = context.req.header('origin');
+    const isOwnOrigin = !origin || origin === new URL(context.req.url).origin;
+    if (!isLocal || !isOwnOrigin) return context.notFound();
     await next();
   })
   .post('/reset', async (context) => {

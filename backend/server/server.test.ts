@@ -35,6 +35,7 @@ it.each<[path: string, options: Parameters<typeof ask>[1], status: number, code:
   ['/api/getOrders', { headers: { 'x-cust-auth': 'made up' } }, 401, 'TOKEN_EXPIRED'],
   ['/control/log', {}, 200, ''],
   ['/control/log', { headers: { host: 'elsewhere.example' } }, 404, 'NOT_FOUND'],
+  ['/control/reset', { ...post, headers: { origin: 'https://elsewhere.example' } }, 404, 'NOT_FOUND'],
   ['/control/next', { ...post, body: 'no JSON' }, 400, 'BAD_REQUEST'],
   ['/control/reset', { ...post, body: '{"now":"some day"}' }, 400, 'BAD_REQUEST'],
 ])('%s with %j answers %d', async (path, options, status, code) => {

@@ -11,7 +11,7 @@ export const articles: Record<string, Page> = {
     picture: 'banner/color',
     actions: [SHOP, { ...BOOK, isQuiet: true }],
   },
-  '/terms': {
+  '/about/terms': {
     title: 'Terms and Conditions',
     lead: 'The short version: we send what you order, and you can stop whenever you like.',
     sections: [

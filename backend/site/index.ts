@@ -19,22 +19,25 @@ interface Visit {
 }
 
 const OWN_HOST = /^(www\.)?velmora\.example$/;
+const APP_HEADER = 'x-velmora-ios';
 const MOST_VISITS = 100;
 const MOST_REDIRECTS = 5;
 
 /** Answers for the whole web, so that the app needs no network. */
-async function load({ uri, headers, form }: Visit, world: World): Promise<Response> {
-  let request = new Request(uri, {
+function answer({ uri, headers, form }: Visit, world: World) {
+  const request = new Request(uri, {
     headers,
     ...(form && { method: 'POST', body: new URLSearchParams(form) }),
   });
-  for (let redirects = 0; ; redirects += 1) {
-    const site = OWN_HOST.test(new URL(request.url).host) ? website : elsewhere;
-    const response = await site.fetch(request, { world });
-    const next = response.headers.get('location');
-    if (!next || redirects === MOST_REDIRECTS) return response;
-    request = new Request(new URL(next, request.url), { headers });
-  }
+  return (OWN_HOST.test(new URL(uri).host) ? website : elsewhere).fetch(request, { world });
+}
+
+/** The page that a visit ends on. */
+async function load(visit: Visit, world: World, redirects = 0): Promise<Response> {
+  const response = await answer(visit, world);
+  const next = response.headers.get('location');
+  if (!next || redirects === MOST_REDIRECTS) return response;
+  return load({ uri: new URL(next, visit.uri).href, headers: visit.headers }, world, redirects + 1);
 }
 
 /** Serves the files of a folder under the name that comes first in their address. */
@@ -70,11 +73,21 @@ export const site = new Hono<Env>()
     if (visit) return load(visit, visit.world);
     return context.html(`<script>parent.postMessage({ type: 'reloaded' }, location.origin)</script>`);
   })
-  /** The same pages in a window of their own. */
+  /** The same pages in a window of their own, and in a phone's web view. */
   .all('/web/*', async (context) => {
     const { pathname, search } = new URL(context.req.url);
     const uri = `https://${pathname.slice('/site/web/'.length)}${search}`;
     const isForm = context.req.method === 'POST';
     const form = isForm ? Object.fromEntries(new URLSearchParams(await context.req.text())) : undefined;
-    return load({ uri, form }, context.var.world);
+    const { cookie = '', [APP_HEADER]: isApp } = context.req.header();
+    const headers = { cookie, ...(isApp && { [APP_HEADER]: isApp }) };
+    const page = await answer({ uri, headers, form }, context.var.world);
+    // A web view sends the app's cookies with its first page alone: the site has to set them.
+    for (const pair of isApp && cookie ? cookie.split('; ') : [])
+      context.header('set-cookie', `${pair}; Path=/site/web/${new URL(uri).host}; HttpOnly`, {
+        append: true,
+      });
+    const next = page.headers.get('location');
+    if (next) return context.redirect(new URL(next, uri).href.replace('https://', '/site/web/'), 303);
+    return context.newResponse(page.body, page);
   });

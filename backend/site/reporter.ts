@@ -10,13 +10,12 @@ export const reporter = `
   const leave = (address, form) => {
     const to = new URL(address, url).href;
     if (isFramed) tell({ type: 'left', url: to, form });
-    else location.assign('/site/web/' + to.replace(/^https?:\\/\\//, ''));
+    else location.assign(to.replace(/^https?:\\/\\//, '/site/web/'));
   };
   window.ReactNativeWebView ??= { postMessage: (data) => tell({ type: 'posted', data }) };
 
   addEventListener('load', () => {
-    if (!isFramed) return;
-    tell({ type: 'loaded', url, title: document.title });
+    if (isFramed) tell({ type: 'loaded', url, title: document.title });
     if (posts) window.ReactNativeWebView.postMessage(posts);
   });
   addEventListener('click', (event) => {

@@ -18,7 +18,7 @@ const customer = world.findAccount('plus@velmora.example')!;
 const signedIn = { 'x-velmora-ios': '1', Cookie: `dig=1; connect.sid=${webSessionOf(customer)}` };
 
 it('gives a page once, and then asks the app for it again', async () => {
-  const { page, load } = await visit('https://www.velmora.example/terms', { headers: signedIn });
+  const { page, load } = await visit('https://www.velmora.example/about/terms', { headers: signedIn });
   expect(page).toContain('Hi Paula!');
   expect(await load()).not.toContain('Paula');
 });
@@ -50,4 +50,17 @@ it.each([
   });
   expect(page).toContain(`data-url="https://www.velmora.example${next}"`);
   expect(member.subscriptions.find(({ tier }) => tier)).toMatchObject(state);
+});
+
+it('keeps the session of a phone’s web view, which sends it with its first page alone', async () => {
+  const address = '/site/web/www.velmora.example/about/terms';
+  const first = await backend.request(address, { headers: { ...headers, ...signedIn } });
+  const cookie = first.headers
+    .getSetCookie()
+    .map((line) => line.split(';')[0])
+    .join('; ');
+  const next = await backend.request(address, { headers: { ...headers, cookie } });
+  expect([await first.text(), await next.text()]).toEqual(
+    Array(2).fill(expect.stringContaining('Hi Paula!')),
+  );
 });

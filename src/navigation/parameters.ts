@@ -12,8 +12,8 @@ import type { RouteName } from './routeTree';
 import type * as routes from './routes';
 
 /**
- * What each route takes; one that isn't listed takes nothing. A link fills in texts only, so ids may be texts, and
- * functions are never there after a reload.
+ * What each route takes; one that isn't listed takes nothing. What of it a link may give, and so what outlives a
+ * browser's reload, stands in `links/linkParameters.ts`.
  */
 export interface RouteParameters {
   [routes.DASHBOARD_SCREEN]: { locationId?: Id; earlyVCToast?: Flag; lateVCToast?: Flag };

@@ -11,6 +11,8 @@ export const OptionPicker = ({
   selectedIndex,
   onSelect,
   accessibilityHint: _,
+  // A browser's own list has its role already.
+  role: _role,
   ...rest
 }: OptionPickerProps) => (
   <Picker

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +7,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { testIds } from '@/components/testIds';
+import { useScreenFocus } from '@/platform/screenFocus';
 import { errorCodes } from '@/data/store/parseError';
 
 import { forgetFailedLoad } from './screenOf';
@@ -16,8 +17,9 @@ import { forgetFailedLoad } from './screenOf';
  * it. It is marked with the name of its route.
  */
 export function ScreenFrame({ children }: PropsWithChildren) {
+  const screen = useScreenFocus(useIsFocused());
   return (
-    <View testID={testIds.route(useRoute().name)} style={styles.fill}>
+    <View ref={screen} testID={testIds.route(useRoute().name)} style={styles.fill}>
       <ErrorBoundary fallback={failedScreen} onError={forgetFailedLoad}>
         <Suspense fallback={<Loader fullScreen />}>{children}</Suspense>
       </ErrorBoundary>

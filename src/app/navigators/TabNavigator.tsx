@@ -1,12 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { testIds } from '@/components/testIds';
 import { ColorAlpha, Colors, fonts, responsiveValue } from '@/components/tokens';
 import * as routes from '@/navigation/routes';
+import { growsWithZoomedText } from '@/platform/textZoom';
 import { strings } from '@/text/strings';
 
 import { ScreenFrame } from './ScreenFrame';
@@ -41,9 +42,11 @@ export function TabNavigator() {
         headerShown: false,
         tabBarActiveTintColor: Colors.ctaColor2,
         tabBarInactiveTintColor: Colors.textColor3,
-        tabBarStyle: { backgroundColor: Colors.uiColor2 + ColorAlpha[90], elevation: 0 },
-        tabBarAllowFontScaling: false,
-        tabBarLabelStyle: styles.label,
+        tabBarStyle: {
+          backgroundColor: Colors.uiColor2 + ColorAlpha[90],
+          elevation: 0,
+          ...growsWithZoomedText(49),
+        },
       }}
     >
       {TABS.map(({ name, label, icon, testId }) => (
@@ -52,7 +55,12 @@ export function TabNavigator() {
           name={name}
           component={screenOf(name)}
           options={{
-            tabBarLabel: label,
+            tabBarLabel: ({ color }) => (
+              <Text allowFontScaling={false} style={[styles.label, { color }]}>
+                {label}
+              </Text>
+            ),
+            tabBarAccessibilityLabel: label,
             tabBarIcon: ({ color }) => <TabIcon color={color} source={images.TAB_NAV[icon]} />,
             tabBarButtonTestID: testIds.TAB_NAVIGATOR[testId],
           }}
@@ -77,6 +85,7 @@ const styles = StyleSheet.create({
     // On the narrowest phones "MEMBERSHIP" needs the padding of its tab too.
     fontSize: responsiveValue({ sm: 9, md: 10, lg: 10 }),
     maxWidth: '115%',
+    textAlign: 'center',
   },
   shown: { flex: 1 },
   hidden: { display: 'none' },

@@ -19,7 +19,7 @@ export function usePushLinks() {
     const onCampaign = (campaignId: number | string) => {
       dispatch(setIterableCampaignId(campaignId));
     };
-    const onLink = (url: string) => {
+    const onLink = async (url: string) => {
       pushMessaging
         .getLastCampaignId()
         .then((campaignId) => campaignId && onCampaign(campaignId))
@@ -27,7 +27,7 @@ export function usePushLinks() {
       if (url === DISMISSED) return;
 
       const appUrl = changeUrlToCustomScheme(url);
-      if (appUrl && isUrlHandledByApp(url)) return openUrl(appUrl);
+      if (appUrl && isUrlHandledByApp(url) && (await openUrl(appUrl))) return;
       // Without the query, which can hold a one-time sign-in code.
       const report = `the app could not open the url.\n\toriginal url: ${withoutQuery(url)}\n\tcustom url: ${withoutQuery(appUrl ?? '')}`;
       console.error(report);

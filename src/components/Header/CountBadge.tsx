@@ -29,8 +29,9 @@ const styles = StyleSheet.create({
     ...containerStyles.centerContainer,
     position: 'absolute',
     minWidth: 12,
-    height: 12,
-    borderRadius: 6,
+    minHeight: 12,
+    paddingHorizontal: 2,
+    borderRadius: 12,
     backgroundColor: Colors.ctaColor1,
   },
 });

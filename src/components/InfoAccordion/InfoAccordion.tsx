@@ -19,7 +19,7 @@ export function InfoAccordion({ title, initiallyCollapsed = true, children }: In
         onPress={toggleCollapsed}
         style={[containerStyles.centerSpacedRowContainer, styles.header]}
         accessibilityRole="button"
-        accessibilityState={{ expanded: !isCollapsed }}
+        aria-expanded={!isCollapsed}
       >
         <Text style={styles.title}>{title}</Text>
         <Chevron direction={isCollapsed ? 'down' : 'up'} />

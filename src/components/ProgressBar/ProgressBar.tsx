@@ -6,10 +6,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { MathUtils } from '@/components/MathUtils';
 import { animDuration } from '@/components/animations';
 import { borderRadius, Colors } from '@/components/tokens';
+import { strings } from '@/text/strings';
 
 type ProgressBarProps = {
   /** 0 to 1. */
   progress: number;
+  /** What it measures, for screen readers. */
+  label?: string;
   progressColor?: ColorValue;
   trackColor?: ColorValue;
   height?: number;
@@ -17,6 +20,7 @@ type ProgressBarProps = {
 
 export function ProgressBar({
   progress,
+  label = strings.COMMON.progress,
   progressColor = Colors.ctaColor1,
   trackColor = Colors.uiColor5,
   height = 12,
@@ -32,6 +36,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(100 * share)}

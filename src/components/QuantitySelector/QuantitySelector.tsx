@@ -66,6 +66,7 @@ export function QuantitySelector({
   return (
     <View
       testID={testID}
+      role="group"
       accessibilityLabel={strings.formatString(texts.quantityAccessibilityLabel, quantity)}
       accessibilityHint={texts.quantityHint}
       style={[styles.row, style]}
@@ -90,6 +91,7 @@ export function QuantitySelector({
           <>
             <TouchableOpacity
               role="combobox"
+              aria-expanded={isOpen}
               accessibilityLabel={picker.accessibilityLabel}
               accessibilityHint={picker.accessibilityHint}
               onPress={() => setOpen(true)}

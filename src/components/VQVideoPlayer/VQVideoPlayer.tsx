@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { lazy, Suspense, useImperativeHandle, useState } from 'react';
 
+import { wholeAddress } from '@/platform/wholeAddress';
+
 const FullScreenVideo = lazy(() => import('@/platform/fullScreenVideo'));
 
 export interface VideoPlayerHandle {
@@ -25,7 +27,7 @@ export function VQVideoPlayer({ url, onClose, ref }: VideoPlayerProps) {
   };
   return (
     <Suspense>
-      <FullScreenVideo url={url} onClose={close} />
+      <FullScreenVideo url={wholeAddress(url)} onClose={close} />
     </Suspense>
   );
 }

@@ -4,6 +4,7 @@ import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, commonStyles } from '@/components/tokens';
+import { chosen } from '@/platform/chosen';
 import { isOutOfStock } from '@/text/productTexts';
 import { strings } from '@/text/strings';
 
@@ -30,7 +31,7 @@ export function Variant({ item, isSelected, isInGrid, indicateOutOfStock, onPres
         role="button"
         accessibilityLabel={text ?? ''}
         accessibilityHint={text ?? ''}
-        aria-selected={isSelected}
+        {...chosen(isSelected)}
         disabled={isUnavailable}
         testID={testID}
         style={[styles.variant, isUnavailable && commonStyles.outOfStockView]}

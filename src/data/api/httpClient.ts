@@ -1,7 +1,8 @@
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 
 import { apiAddress } from '@/platform/apiAddress';
 import { buildSettings } from '@/platform/settings';
+import { strings } from '@/text/strings';
 
 const TIMEOUT_MS = 25_000;
 
@@ -16,4 +17,11 @@ export const httpClient = axios.create({
     'Content-Type': 'application/json',
     'x-api-key': buildSettings.X_API_KEY,
   },
+});
+
+// A Wi-Fi portal or a proxy answers every request with a page of its own, and calls that a success.
+httpClient.interceptors.response.use((response) => {
+  if (typeof response.data !== 'string' || !/^\s*</.test(response.data)) return response;
+  const { config, request } = response;
+  throw new AxiosError(strings.COMMON.somethingWentWrong, AxiosError.ERR_BAD_RESPONSE, config, request);
 });

@@ -51,6 +51,8 @@ export const RestClient = {
   getErrorMessage(error: unknown): string {
     if (!error) return '';
     if (typeof error === 'string') return error;
+    // What a check of an answer finds is for developers.
+    if (error instanceof ZodError) return strings.COMMON.error;
     const message = isAxiosError(error) ? error.response?.data?.err?.message : (error as Error).message;
     return typeof message === 'string' ? message : strings.COMMON.error;
   },

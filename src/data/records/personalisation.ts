@@ -2,7 +2,10 @@ import { z } from 'zod';
 
 const Variation = z.object({
   id: z.number(),
-  payload: z.object({ type: z.string(), data: z.record(z.string(), z.unknown()) }),
+  payload: z
+    .object({ type: z.string(), data: z.record(z.string(), z.unknown()) })
+    .optional()
+    .catch(undefined),
 });
 
 /** What the personalisation service chose for a page, and the ids under which it knows the visitor. */

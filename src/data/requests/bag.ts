@@ -33,14 +33,24 @@ async function inTurn<Result>({ getState }: RequestStore, edit: () => Promise<Re
   }
 }
 
-const dataInTurn = <Answer>(store: RequestStore, edit: () => Promise<AxiosResponse<Answer>>) =>
-  inTurn(store, async () => (await edit()).data);
+/** An answer without lines is no bag: taken for one, it would read as an empty bag or as an edit that worked. */
+function bagOf<Answer extends { items: unknown[] }>({ data }: AxiosResponse<Answer>) {
+  if (!Array.isArray(data?.items)) throw new TypeError('The answer holds no bag');
+  return data;
+}
+
+const bagInTurn = <Answer extends { items: unknown[] }>(
+  store: RequestStore,
+  edit: () => Promise<AxiosResponse<Answer>>,
+) => inTurn(store, async () => bagOf(await edit()));
 
 /** What the back end said before an edit would undo it on the screen, so such a question is asked again. */
-async function readAfterEdits<Answer>(read: () => Promise<AxiosResponse<Answer>>) {
+async function readAfterEdits<Answer extends { items: unknown[] }>(
+  read: () => Promise<AxiosResponse<Answer>>,
+) {
   for (;;) {
     const editsBefore = editsDone;
-    const { data } = await read();
+    const data = bagOf(await read());
     if (editsDone === editsBefore) return data;
   }
 }
@@ -62,7 +72,7 @@ export const addToCart = requestAction(
     store,
   ) => {
     store.dispatch(setAddToCartIsBuyNow(isBuyNow));
-    const { addonInfo: _, cart, ...answer } = await dataInTurn(store, () => ShopService.addToCart(addition));
+    const { addonInfo: _, cart, ...answer } = await bagInTurn(store, () => ShopService.addToCart(addition));
     if (addition.subscriptionId) await renewQueries(operations.subscription.getSubscriptionDetails);
     onSuccess?.();
     return {
@@ -74,10 +84,12 @@ export const addToCart = requestAction(
   },
 );
 
-/** The answer to an add that went through the query cache. */
-export const notifyAddToCartLegacy = requestAction('NOTIFY_ADD_TO_CART_LEGACY', (answer: AddedToBag) => {
-  editsDone += 1;
-  return answer;
+export const notifyAddToCartLegacy = plainAction<AddedToBag>('NOTIFY_ADD_TO_CART_LEGACY');
+
+/** An add that leads nowhere and shows no toast, to any of the customer's bags. The shop's own, "active", follows in the store. */
+export const addToCartQuietly = requestAction('ADD_TO_CART_QUIETLY', async (addition: BagAddition, store) => {
+  const added = await bagInTurn(store, () => ShopService.addToCart(addition));
+  if (addition.cartType === 'active') store.dispatch(notifyAddToCartLegacy(added));
 });
 
 export const getCartItemsCount = requestAction('GET_CART_ITEMS_COUNT', () =>
@@ -94,14 +106,14 @@ export const updateCartLocation = requestAction(
   'UPDATE_CART_LOCATION',
   async (locationId: number | null, store) => {
     const position = await getCurrentPosition();
-    return dataInTurn(store, () => ShopService.updateCartLocation({ locationId, position }));
+    return bagInTurn(store, () => ShopService.updateCartLocation({ locationId, position }));
   },
 );
 
 const wholeEdit =
   <Argument>(edit: (argument: Argument) => Promise<AxiosResponse<BagEdit>>) =>
   (argument: Argument, store: RequestStore) =>
-    dataInTurn(store, () => edit(argument));
+    bagInTurn(store, () => edit(argument));
 
 export const addCartPromoCode = requestAction('ADD_CART_PROMO_CODE', wholeEdit(ShopService.addCartPromoCode));
 export const removeCartPromo = requestAction('REMOVE_CART_PROMO', wholeEdit(ShopService.removeCartPromo));
@@ -119,7 +131,7 @@ const lineEdit =
     return inTurn(store, async () => {
       const current = line && lines().find(({ id }) => id === line.id);
       if (line && !current) return store.getState().shop.cart as BagEdit;
-      return (await edit({ ...change, index: current?.index ?? change.index })).data;
+      return bagOf(await edit({ ...change, index: current?.index ?? change.index }));
     });
   };
 
@@ -136,5 +148,5 @@ export const updateItemSubscription = requestAction(
 export const addMultipleToCart = requestAction(
   'ADD_MULTIPLE_TO_CART',
   (addition: Parameters<typeof ShopService.addMultipleToCart>[0], store) =>
-    dataInTurn(store, () => ShopService.addMultipleToCart(addition)),
+    inTurn(store, async () => (await ShopService.addMultipleToCart(addition)).data),
 );

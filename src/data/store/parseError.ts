@@ -1,3 +1,5 @@
+import { ZodError } from 'zod';
+
 import { strings } from '@/text/strings';
 
 /** Texts for what the back end reports by code. NETWORK_ERROR and DEPRECATED_PRODUCT are compared by screens, not shown. */
@@ -13,8 +15,9 @@ interface Failure {
 }
 
 export function parseError(error: unknown): string | undefined {
-  // A TypeError is about the code or an answer that it can't read: nothing to tell a customer.
-  if (!error || error instanceof TypeError) return strings.COMMON.somethingWentWrong;
+  // These are about the code or an answer that it can't read: nothing to tell a customer.
+  if (!error || error instanceof TypeError || error instanceof ZodError)
+    return strings.COMMON.somethingWentWrong;
   const { message, response } = error as Failure;
   const reported = response?.data?.err;
   if (!reported) return message;

@@ -10,23 +10,19 @@ export function useDYChoice<Content>(selector: string, shape: z.ZodType<Content>
   return useMemo(() => shape.safeParse(content).data, [content, shape]);
 }
 
+const text = z.string().optional().catch(undefined);
 const ChosenProduct = z.looseObject({
-  sku: z.string().optional(),
-  code: z.string().optional(),
-  name: z.string().optional(),
-  description: z.string().optional(),
-  image_url: z.string().optional(),
-  productType: z.string().optional(),
+  sku: text,
+  code: text,
+  name: text,
+  description: text,
+  image_url: text,
+  productType: text,
 });
 
+/** A slot without a product is left out, and costs the others nothing. */
 const Slots = z.object({
-  slots: z.array(
-    z.object({
-      slotId: z.string().optional(),
-      sku: z.string().optional(),
-      productData: ChosenProduct.optional(),
-    }),
-  ),
+  slots: z.array(z.object({ slotId: text, sku: text, productData: ChosenProduct.optional() }).catch({})),
 });
 
 /** The products chosen for a place, ready for a carousel. */

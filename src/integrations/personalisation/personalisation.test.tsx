@@ -41,14 +41,24 @@ afterEach(() => useSession.getState().clear());
 it('adds the choices of a page to those of earlier ones and remembers the visitor', async () => {
   const choose = setUp();
   await choose([choice('banner', { siteMessages: ['Hello'] }), choice('kept', { a: 1 })]);
-  await choose([choice('banner', { siteMessages: ['Again'] }), choice('kept')]);
+  await choose([
+    choice('banner', { siteMessages: ['Again'] }),
+    choice('kept'),
+    { ...choice('kept'), variations: [{ id: 2 }] },
+  ]);
   expect(useSession.getState().dyData).toEqual({ banner: { siteMessages: ['Again'] }, kept: { a: 1 } });
   expect(await new DynamicYieldStorage('').getDY()).toEqual({ dyCustomerId: 'visitor-1', sessionId: '' });
 });
 
 it('gives readers only what has the shape they need', () => {
   useSession.getState().setDyData({
-    products: { slots: [{ slotId: 's1', sku: 'k1', productData: { name: 'Gloss' } }, { slotId: 's2' }] },
+    products: {
+      slots: [
+        { slotId: 's1', sku: 'k1', productData: { name: 'Gloss', description: null } },
+        { slotId: 's2' },
+        { productData: null },
+      ],
+    },
     broken: { siteMessages: 'text' },
   });
   const products = renderScreenHook(() => useDYProductRecommendations({ selector: 'products' }));

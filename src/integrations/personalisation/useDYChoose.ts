@@ -15,15 +15,16 @@ async function chooseDYDataMutation(page: PageView) {
     PersonalisedContent,
     page,
   );
+  const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
+  const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
+  const saved = new DynamicYieldStorage(currentCustomer()).saveSession(ids);
+
   const chosen = choices.flatMap(({ name, variations: [first] }) =>
-    first ? [[name, first.payload.data]] : [],
+    first?.payload ? [[name, first.payload.data]] : [],
   );
   const { dyData, setDyData } = useSession.getState();
   setDyData({ ...dyData, ...Object.fromEntries(chosen) });
-
-  const cookie = (name: string) => cookies.find((one) => one.name === name)?.value ?? '';
-  const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
-  await new DynamicYieldStorage(currentCustomer()).saveSession(ids);
+  await saved;
 }
 
 /** Asks for the personalised content of a page. It adds to what earlier pages brought. */

@@ -18,7 +18,7 @@ it.each([
   {
     name: 'PaymentMethodsScreen',
     params: { selectedPaymentId: 7, onPaymentProfileSelected: () => {} },
-    address: '/payment-methods?selectedPaymentId=7',
+    address: '/payment-methods',
   },
   { name: 'LoginWithLinkScreen', params: { magicCode: 'secret' }, address: '/signIn' },
   { name: 'TryHairColorScreen', params: { originalProductCode: 'x' }, address: '/' },
@@ -36,23 +36,31 @@ it.each([
   ['AllProductsCategoryScreen', { category: 'Bundles + Sets / 50%' }],
   ['PDPScreen', { code: 'brown-5n' }],
   ['PDPScreen', { key: 'chestnut' }],
-  ['AppointmentDetailsScreen', { appointmentId: '5', fromDeepLink: 'true' }],
+  ['AppointmentDetailsScreen', { appointmentId: 5, fromDeepLink: 'true' }],
 ])('finds %s again by the address it wrote', (name, params) => {
   const state = readAddress(writeAddress(stateOf(name, params)));
   expect(state).toMatchObject(stateOf(name, params));
 });
 
+const PLUS = 'plenivo-plus/-?fullUrl=';
+const SUBSCRIPTION = 'dashboard/subscriptions/edit-subscription?';
+
 it.each([
-  { query: 'onAddressSelected=x&a=1', parameters: { a: '1' } },
-  {
-    query: 'fullUrl=https://www.velmora.example/plus?x=1',
-    parameters: { fullUrl: 'https://www.velmora.example/plus?x=1' },
-  },
-  { query: 'fullUrl=https://www.velmora.example.evil.example/', parameters: {} },
-  { query: 'fullUrl=http://www.velmora.example/', parameters: {} },
-  { query: 'goBackScreen=ShopScreen', parameters: { goBackScreen: 'ShopScreen' } },
-  { query: 'goBackScreen=__proto__', parameters: {} },
-  { query: 'a=%E0%A4%A', parameters: { a: expect.any(String) } },
-])('takes $parameters from "$query"', ({ query, parameters }) => {
-  expect(resolvePath(`cart?${query}`)?.parameters).toEqual(parameters);
+  ['cart?onAddressSelected=x&a=1&urlKey=mask', { urlKey: 'mask' }],
+  ['cart?urlKey=%E0%A4%A', { urlKey: expect.any(String) }],
+  ['product/mask?fromRecommendations=false', { key: 'mask' }],
+  ['product/mask?fromRecommendations=true&variants=1', { key: 'mask', fromRecommendations: true }],
+  ['shopping/sale?code=X', { productType: 'sale' }],
+  ['tressary/location-specific?url=https://evil.example', {}],
+  [`${PLUS}https://www.velmora.example/plus?x=1`, { fullUrl: 'https://www.velmora.example/plus?x=1' }],
+  [`${PLUS}https://www.velmora.example.evil.example/`, {}],
+  [`${PLUS}https://www.velmora.example@evil.example/`, {}],
+  [`${PLUS}http://www.velmora.example/`, {}],
+  [
+    `${SUBSCRIPTION}goBackScreen=ShopScreen&subscriptionId=7`,
+    { goBackScreen: 'ShopScreen', subscriptionId: 7 },
+  ],
+  [`${SUBSCRIPTION}goBackScreen=__proto__&subscriptionId=7e3`, {}],
+])('takes from "%s" %j', (path, parameters) => {
+  expect(resolvePath(path)?.parameters).toEqual(parameters);
 });

@@ -3,8 +3,10 @@ import { findFocusedRoute } from '@react-navigation/native';
 
 import { HAS_ADDRESS_BAR } from '@/platform/links';
 
+import type { RouteName } from '../routeTree';
 import * as routes from '../routes';
 
+import { linkParameters } from './linkParameters';
 import { LINK_SCREENS } from './linkScreens';
 import { ABSENT, resolvePath, stateOf } from './resolvePath';
 
@@ -40,8 +42,8 @@ function addressOf(route: ReturnType<typeof findFocusedRoute>) {
   if (!pattern || route.name === routes.DASHBOARD_SCREEN) return undefined;
 
   const parameters = new Map(
-    Object.entries(route.params ?? {}).filter(
-      ([name, value]) => isWritable(value) && !SECRETS.includes(name),
+    Object.entries(linkParameters(route.name as RouteName, { ...route.params })).filter(
+      ([name]) => !SECRETS.includes(name),
     ),
   );
   const segments = pattern.split('/').map((segment) => {
@@ -54,6 +56,3 @@ function addressOf(route: ReturnType<typeof findFocusedRoute>) {
   const query = new URLSearchParams([...parameters].map(([name, value]) => [name, String(value)]));
   return `/${segments.join('/')}${query.size ? `?${query}` : ''}`;
 }
-
-/** Functions and records stay in memory. */
-const isWritable = (value: unknown) => value === true || ['string', 'number'].includes(typeof value);

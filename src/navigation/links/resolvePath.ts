@@ -4,12 +4,12 @@ import type { RouteName } from '../routeTree';
 import { pathTo } from '../routeTree';
 import { routeWith } from '../routeWith';
 
+import { linkParameters } from './linkParameters';
 import { LINK_SCREENS } from './linkScreens';
-import { safeParameters } from './safeParameters';
 
 interface LinkedRoute {
   name: RouteName;
-  parameters: Record<string, string>;
+  parameters: ReturnType<typeof linkParameters>;
   /** The path that led here, query included. */
   path: string;
 }
@@ -24,7 +24,10 @@ export function resolvePath(path: string): LinkedRoute | undefined {
   for (const [pattern, name] of Object.entries(LINK_SCREENS)) {
     const placeholders = match(pattern.split('/'), segments);
     if (!placeholders) continue;
-    const parameters = safeParameters({ ...Object.fromEntries(new URLSearchParams(query)), ...placeholders });
+    const parameters = linkParameters(name, {
+      ...Object.fromEntries(new URLSearchParams(query)),
+      ...placeholders,
+    });
     return { name, parameters, path: path.replace(/^\//, '') };
   }
   return undefined;

@@ -1,3 +1,4 @@
+import { logError } from '../log';
 import { buildSettings } from '../settings';
 
 import { localClient } from './localClient';
@@ -5,17 +6,21 @@ import type { AnalyticsClient } from './types';
 import { withoutQuery } from './withoutQuery';
 
 function segmentClient(writeKey: string): AnalyticsClient {
-  const client = import('@segment/analytics-react-native').then(({ createClient, Plugin, PluginType }) => {
-    const created = createClient({
-      writeKey,
-      trackAppLifecycleEvents: true,
-      trackDeepLinks: true,
-      debug: false,
+  // The vendor's ids need `crypto.getRandomValues`, which phones lack.
+  const client = import('react-native-get-random-values')
+    .then(() => import('@segment/analytics-react-native'))
+    .then(({ createClient, Plugin, PluginType }) => {
+      const created = createClient({
+        writeKey,
+        trackAppLifecycleEvents: true,
+        trackDeepLinks: true,
+        debug: false,
+      });
+      const type = PluginType.enrichment;
+      created.add({ plugin: Object.assign(new Plugin(), { type, execute: withoutQuery }) });
+      return created;
     });
-    const type = PluginType.enrichment;
-    created.add({ plugin: Object.assign(new Plugin(), { type, execute: withoutQuery }) });
-    return created;
-  });
+  client.catch((error) => logError('Analytics is off', error));
   type Client = Awaited<typeof client>;
   const call = (send: (client: Client) => unknown) => void client.then(send).catch(() => {});
   return {

@@ -23,6 +23,7 @@ export const common = {
   UPCOMING_APPOINTMENT_VIEW_ALL: 'View All',
 
   COMMON: {
+    progress: 'Progress',
     loading: 'Loading',
     somethingWentWrong: 'Something Went Wrong',
     error: 'Oops, something went wrong',

@@ -38,7 +38,7 @@ export interface ShopState {
   freeProducts: ResultOf<typeof requests.getFreeProducts>;
 }
 
-/** An add that went through the query cache brings less. */
+/** A quiet add brings less. */
 type Added = AddedToBag & { isBuyNow?: boolean; cartItems?: number[]; frequency?: Frequency };
 
 export const shop: Slice<ShopState> = {
@@ -81,7 +81,7 @@ export const shop: Slice<ShopState> = {
     on(bag.setAddToCartIsBuyNow, (state, isBuyNow) => {
       state.addToCartIsBuyNow = isBuyNow;
     }),
-    on([bag.addToCart.success, bag.notifyAddToCartLegacy.success], (state, added: Added) => {
+    on([bag.addToCart.success, bag.notifyAddToCartLegacy], (state, added: Added) => {
       state.addToCartIsBuyNow = added.isBuyNow;
       state.cartItems = added.cartItems;
       state.recommendedProducts = added.products ?? [];

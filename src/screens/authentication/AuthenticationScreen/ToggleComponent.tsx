@@ -11,7 +11,6 @@ const OPTIONS = [
   { title: logInToggle, isLogin: true },
   { title: signUpToggle, isLogin: false },
 ];
-const OPTION_WIDTH = 100;
 
 interface ToggleProps {
   isLoginSelected: boolean;
@@ -21,9 +20,9 @@ interface ToggleProps {
 export function ToggleComponent({ isLoginSelected, setIsLoginSelected }: ToggleProps) {
   const left = useSharedValue(0);
   useEffect(() => {
-    left.value = withTiming(isLoginSelected ? 0 : OPTION_WIDTH, { duration: 200 });
+    left.value = withTiming(isLoginSelected ? 0 : 50, { duration: 200 });
   }, [isLoginSelected, left]);
-  const place = useAnimatedStyle(() => ({ left: left.value }));
+  const place = useAnimatedStyle(() => ({ left: `${left.value}%` }));
 
   return (
     <View role="tablist" style={styles.pill}>
@@ -53,18 +52,24 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignSelf: 'center',
-    width: 2 * OPTION_WIDTH,
-    height: 32,
+    minHeight: 32,
     marginVertical: spacing.xl,
     borderRadius: 16,
     backgroundColor: Colors.uiColor11,
   },
   highlight: {
     position: 'absolute',
-    width: OPTION_WIDTH,
-    height: 32,
+    top: 0,
+    bottom: 0,
+    width: '50%',
     borderRadius: 16,
     backgroundColor: Colors.brandColor1,
   },
-  option: { width: OPTION_WIDTH, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  option: {
+    minWidth: 100,
+    paddingHorizontal: spacing.lg,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+  },
 });

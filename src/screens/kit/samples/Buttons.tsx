@@ -45,7 +45,7 @@ export function Buttons() {
       </Sample>
       <Sample title="Link">
         <Text type="P2">
-          Read the <Link url="https://velmora.example/terms" text="terms and conditions" /> first.
+          Read the <Link url="https://velmora.example/about/terms" text="terms and conditions" /> first.
         </Text>
       </Sample>
     </>

@@ -27,7 +27,9 @@ const GIFTS = 'holiday-gift';
 export function AllProductsTypeScreen({
   route: { params },
 }: ScreenProps<typeof SEE_ALL_PRODUCTS_TYPE_SCREEN>) {
-  const { productType, ...forSubscription } = params ?? {};
+  const { productType, subscriptionId, currentProductId, currentProductName, fromMemberShipTab } =
+    params ?? {};
+  const forSubscription = { subscriptionId, currentProductId, currentProductName, fromMemberShipTab };
   const { goToGiftPDP } = useNavigations();
   const { productsByType, productType: type = '' } = useSelector((state: RootState) => state.shop);
   const request = useMemo(
@@ -44,7 +46,7 @@ export function AllProductsTypeScreen({
     itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription }),
   );
 
-  if (!productsByType.length) {
+  if (!productsByType.length && status !== 'SUCCESS') {
     const isLoading = request && status === 'LOADING';
     return isLoading ? <Loader fullScreen /> : <ErrorScreen error={error} onRetry={retry} />;
   }

@@ -28,7 +28,7 @@ const openBag = () => goInstead(SHOPPING_BAG_SCREEN);
 /** Offers what goes with a product that was just bought, on the way to the bag. */
 export function CrossSellScreen({ route: { params } }: ScreenProps<typeof CROSS_SELL_SCREEN>) {
   const { featuredProduct, products, bag } = useOffers();
-  const { addToBag, pendingId, isAdding, isAwaited, isListProductAdded } = useOfferedAdds(products);
+  const { addToBag, pendingIds, isAdding, isAwaited, isListProductAdded } = useOfferedAdds(products);
   const scrollY = useSharedValue(0);
   useSetNavigationOptions(HEADER);
   // Until the add is done, the offers are those of the one before.
@@ -75,7 +75,7 @@ export function CrossSellScreen({ route: { params } }: ScreenProps<typeof CROSS_
             <RecommendedProductList
               recommendedProducts={products}
               bag={bag}
-              selectedProductId={pendingId}
+              pendingIds={pendingIds}
               addToBag={addToBag}
             />
           </OffersPage>

@@ -15,14 +15,14 @@ interface RecommendedProductListProps {
   /** Ids of what the bag holds. */
   bag: readonly number[];
   /** The one that is being added. */
-  selectedProductId: number | null;
+  pendingIds: number[];
   addToBag: (id: number) => void;
 }
 
 export function RecommendedProductList({
   recommendedProducts,
   bag,
-  selectedProductId,
+  pendingIds,
   addToBag,
 }: RecommendedProductListProps) {
   return (
@@ -37,7 +37,7 @@ export function RecommendedProductList({
       columnWrapperStyle={styles.row}
       renderItem={({ item }) => {
         const isAdded = bag.includes(item.id);
-        const isPending = item.id === selectedProductId;
+        const isPending = pendingIds.includes(item.id);
         return (
           <ShopItem
             item={item}

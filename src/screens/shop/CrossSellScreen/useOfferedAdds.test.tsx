@@ -17,9 +17,10 @@ it('shows a product as being added until that very one is in the bag', async () 
     result.current.addToBag(130);
     result.current.addToBag(140);
   });
+  expect(result.current.pendingIds).toEqual([130, 140]);
   await waitFor(() => expect(store.getState().shop.cartItems).toEqual([130]));
-  expect(result.current.pendingId).toBe(140);
-  await waitFor(() => expect(result.current.pendingId).toBeNull());
+  await waitFor(() => expect(result.current.pendingIds).toEqual([140]));
+  await waitFor(() => expect(result.current.pendingIds).toEqual([]));
   expect(store.getState().shop.cartItems).toEqual([130, 140]);
   expect(result.current.isListProductAdded).toBe(true);
 });

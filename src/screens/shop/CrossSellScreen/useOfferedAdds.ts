@@ -17,7 +17,7 @@ export function useOfferedAdds(products: readonly OfferedProduct[]) {
   const { status } = useStatus(addToCart);
   const isAdding = status === 'LOADING';
   const [isFirstDone, setIsFirstDone] = useState(!isAdding);
-  const [pendingId, setPendingId] = useState<number | null>(null);
+  const [pendingIds, setPendingIds] = useState<number[]>([]);
   const [isListProductAdded, setIsListProductAdded] = useState(false);
 
   const announce = () => {
@@ -40,18 +40,18 @@ export function useOfferedAdds(products: readonly OfferedProduct[]) {
 
   // The session may have ended since the offers were made.
   const addToBag = useNavigationWithGuest(async (productId: number) => {
-    setPendingId(productId);
+    setPendingIds((pending) => [...pending, productId]);
     const { status: outcome } = await dispatch(
       addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }),
     );
-    // Another one may have been pressed meanwhile.
-    setPendingId((pending) => (pending === productId ? null : pending));
+    setPendingIds((pending) => pending.filter((id) => id !== productId));
     if (outcome === 'SUCCESS' && products.some(({ id }) => id === productId)) setIsListProductAdded(true);
   });
 
   return {
     addToBag,
-    pendingId,
+    /** Each offer rests until its own add has ended. */
+    pendingIds,
     isAdding,
     /** What led here is still on its way, and its answer brings the offers. */
     isAwaited: isAdding && !isFirstDone,

@@ -2,11 +2,13 @@ import type { ReactElement } from 'react';
 import { lazy, Suspense, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Loader } from '@/components/Loader';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Screen } from '@/components/Screen';
 import type { ListedProduct } from '@/components/ShopItem';
 import { Text } from '@/components/Text';
 import { DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
+import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
 import {
   ShopSelectors,
   useDYPencilBanner,
@@ -42,6 +44,7 @@ export function ShopScreen({ route, navigation }: ScreenProps<typeof SHOP_SCREEN
     selector: ShopSelectors.RECOMMENDED_PRODUCTS,
   });
   const { dyShopBanners } = useDYShopBanners();
+  if (useAreSiteMessagesAwaited()) return <Loader fullScreen />;
 
   const itemsOf = (category: string, items?: ListedProduct[]) =>
     category.toLowerCase() === PERSONAL_CATEGORY && dyProductRecommendations.length

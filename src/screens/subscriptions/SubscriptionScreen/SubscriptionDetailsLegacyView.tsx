@@ -6,7 +6,7 @@ import { getSubscriptions, setSubscription } from '@/data/requests/subscription'
 import { subscriptionsSelector } from '@/data/selectors/subscription';
 import { isPlenivoColorPlusSubscription, isPVMSubscription } from '@/data/selectors/subscriptionPredicates';
 import { useAppDispatch } from '@/data/store/hooks';
-import { analyticsEventTable, useAnalytics } from '@/integrations/analytics';
+import { analyticsEvents, useAnalytics } from '@/integrations/analytics';
 import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
@@ -39,9 +39,9 @@ export function SubscriptionDetailsLegacyView({
 function useDashboardReport(subscription: StoredSubscription) {
   const { trackScreen } = useAnalytics();
   return () => {
-    if (isPVMSubscription(subscription)) trackScreen({ screenName: analyticsEventTable.PVM_DASHBOARD });
+    if (isPVMSubscription(subscription)) trackScreen({ screenName: analyticsEvents.PVM_DASHBOARD });
     else if (isPlenivoColorPlusSubscription(subscription))
-      trackScreen({ screenName: analyticsEventTable.COLOR_PLUS_DASHBOARD_VIEW });
+      trackScreen({ screenName: analyticsEvents.COLOR_PLUS_DASHBOARD_VIEW });
   };
 }
 
