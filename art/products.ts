@@ -252,6 +252,7 @@ const PRODUCTS: Record<string, (shade: Shade, code: string) => string> = {
       : code.includes('conditioner')
         ? tube(shade, 'CONDITIONER')
         : bottle(shade, 'SHAMPOO', true),
+  scalp_oil: (shade) => dropper(shade, 'SCALP OIL'),
   vantrix: (shade) => dropper(shade, 'VANTRIX'),
   set: (shade) =>
     placed(box(shade), -30, 6, 0.92) +

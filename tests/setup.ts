@@ -24,3 +24,5 @@ jest.mock('expo-network', () => ({
 }));
 
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
+
+jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: () => null }));

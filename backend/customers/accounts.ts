@@ -39,6 +39,8 @@ export interface Account {
   credits: number;
   /** Dollars spent since her last reward. */
   rewardSpend: number;
+  /** Of a Plus member, once she has asked for it. */
+  freeGift?: 'offered' | 'taken';
   salonFile: SalonFile;
   /** Subscriptions are paid from the credits first. */
   renewsWithCredits: boolean;

@@ -45,6 +45,7 @@ export const productTypes: Record<string, ProductType> = {
       'Lasts up to eight weeks',
     ],
     prodDetails: {
+      image: { url: '/site/pictures/banner/color.svg' },
       value:
         '<p>Section your hair, apply to the roots first and comb through after 25 minutes. Rinse until the water runs clear.</p><ul><li>One kit colors hair down to the shoulders</li><li>Do the allergy test 48 hours before</li></ul>',
     },
@@ -138,6 +139,8 @@ export const productTypes: Record<string, ProductType> = {
     frequencies: CARE_WEEKS,
     frequency: 8,
   },
+  scalp_oil: {
+ displayName: 'Scalp Oil', category: 'Treatment', description: 'A few drops before coloring keep your scalp calm.', short_description: 'Calms the scalp before coloring.', prodInfo: [], groupByProductType: false },
   set: {
     displayName: 'Set',
     category: 'Bundles + Sets',

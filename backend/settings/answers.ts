@@ -1,4 +1,4 @@
-import { bundleCode } from '../products/products';
+import { offerFreeGift } from '../shop/freeGift';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 
@@ -18,19 +18,11 @@ const settings: Record<string, object> = {
     isGladlyEnabledAndroid: true,
   },
   thirdPartyPayments: { afterpayActiveMobile: true, paypalActiveMobile: true },
-  // Types to choose a gift from; the bundle is named by its codes.
-  freeGiftProducts: {
-    gloss: true,
-    hair_masks: true,
-    tonelyx: [
-      bundleCode('shampoo', 'dailyMoisture', 'none'),
-      bundleCode('shampoo', 'frizzAway', 'none'),
-    ].join(),
-  },
 };
 
 export const miscAnswers: AnswersOf<'misc'> = {
-  '/getSystemSettingsById': ({ sent: { id } }) => {
+  '/getSystemSettingsById': ({ account, sent: { id } }) => {
+    if (id === 'freeGiftProducts') return { settings: offerFreeGift(account) };
     if (!Object.hasOwn(settings, id)) throw new ApiError(404, 'NOT_FOUND', 'No such setting');
     return { settings: settings[id] };
   },

@@ -8,13 +8,14 @@ import {
   productWithId,
   productWithUrlKey,
 } from '../products/catalogue';
-import { bundleCode, bundleSteps } from '../products/products';
+import { bundleCode, bundleSteps, isBundleMade } from '../products/products';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 import { ownSubscription } from '../server/own';
 
 import { addToBag, bagOf, lineAt, quantity } from './bag';
-import { shopCategories } from './categories';
+import { categoriesFor } from './categories';
+import { claimsFreeGift } from './freeGift';
 import { productsListedAs } from './lists';
 import { pickUpLocations } from './pickUpLocations';
 import { bagLines, pricedBag, wholeBag } from './pricing';
@@ -49,7 +50,7 @@ const mapOf = <Value>(choices: string[], value: (choice: string) => Value) =>
   Object.fromEntries(choices.map((choice) => [choice, value(choice)]));
 
 export const shopAnswers: AnswersOf<'shop'> = {
-  '/getShopProducts': () => shopCategories,
+  '/getShopProducts': ({ account }) => categoriesFor(account),
   '/getProductsByType': ({ sent: { productType } }) => productsListedAs(productType).map(listed),
   '/getProductsByTypes': ({ sent: { productTypes } }) =>
     String(productTypes)
@@ -63,7 +64,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
       .map(listed),
   '/getTonelyxProductMap': () =>
     mapOf(products!, (first) =>
-      mapOf(formulas!, (second) => mapOf(colors!, (third) => ({ code: bundleCode(first, second, third) }))),
+      mapOf(formulas!.filter((formula) => isBundleMade(first, formula)), (second) => mapOf(colors!, (third) => ({ code: bundleCode(first, second, third) }))),
     ),
   '/addToCart': ({ account, sent }) => {
     const item = inStock(productWithId(sent.productId));
@@ -72,6 +73,8 @@ export const shopAnswers: AnswersOf<'shop'> = {
     if (sent.subscriptionId) {
       const { lines } = ownSubscription(account, sent.subscriptionId);
       lines.push({ code: item.code, qty, isAttachment: true, attachedToSubscription: false });
+    } else if (claimsFreeGift(account, item, qty)) {
+      addToBag(bag, { code: item.code, qty, frequency: 0, isFree: true });
     } else {
       addToBag(bag, {
         code: item.code,

@@ -1,5 +1,7 @@
 import type { ShopItem } from '@/data/records/shop';
 
+import type { Account } from '../customers/accounts';
+import { bestShade } from '../quiz/demo';
 import { catalogue, product, productsOfType } from '../products/catalogue';
 import { productTypes } from '../products/productTypes';
 
@@ -26,7 +28,7 @@ const byType = (type: string, mediaId?: number): ShopItem => {
 const everyColorKit = catalogue.filter(({ product_type }) => product_type === 'color_kit');
 
 /** The rows of the shop tab, in order. Links know "Bundles + Sets" and "Treatment" by these names. */
-export const shopCategories: Record<string, ShopItem[]> = {
+const shopCategories: Record<string, ShopItem[]> = {
   'Hair Color': everyColorKit.map(({ code }) => byCode(code)),
   'Root Touch-Up': [byType('brevane', 1), byType('norvessa')],
   Treatment: [
@@ -45,3 +47,10 @@ export const shopCategories: Record<string, ShopItem[]> = {
   Tools: [byCode('detangling-brush'), byCode('color-cape')],
   Gifts: [byCode('gift-card')],
 };
+
+/** Who has found her match sees it first, with what keeps it fresh. */
+export function categoriesFor({ profile }: Account) {
+  const match = profile.isQuizComplete && bestShade(profile.quizAnswers.answers ?? {});
+  if (!match) return shopCategories;
+  return { 'Based on Color Quiz': [match, 'gloss-clear', 'vantrix-serum'].map(byCode), ...shopCategories };
+}

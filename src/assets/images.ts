@@ -56,6 +56,7 @@ import firstSlideImage from './onboarding/firstSlideImage.webp';
 import fourthSlideImage from './onboarding/fourthSlideImage.webp';
 import secondSlideImage from './onboarding/secondSlideImage.webp';
 import thirdSlideImage from './onboarding/thirdSlideImage.webp';
+import moneyBack from './images/moneyBack.webp';
 import rootTouchUpKit from './pdp/rootTouchUpKit.webp';
 import sectionLeft from './pdp/sectionLeft.webp';
 import tutorialThumbnail from './pdp/tutorialThumbnail.webp';
@@ -124,6 +125,7 @@ export const images = {
     GRAY_COVERAGE: grayCoverage,
     LAST_3_WEEK: lastsThreeWeeks,
     BRV_KIT: rootTouchUpKit,
+    MONEY_BACK: moneyBack,
     THUMB_LEFT: sectionLeft,
     THUMB_TUTORIAL: tutorialThumbnail,
   },

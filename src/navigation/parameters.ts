@@ -140,7 +140,7 @@ export type Id = number | string;
 /** A link sets it with any text. */
 type Flag = boolean | string;
 /** A product is looked at to change the colour of a subscription. */
-interface ForSubscription {
+export interface ForSubscription {
   subscriptionId?: Id;
   currentProductId?: Id;
   currentProductName?: string;

@@ -18,13 +18,17 @@ export type AnchorPress = (event: GestureResponderEvent, href: string) => void;
 interface HtmlProps {
   html: string;
   tagsStyles?: TagsStyles;
+  /** Of a text that anybody may have written only these count. The same list must stay the same object. */
+  tags?: readonly string[];
+  hasBullets?: boolean;
   /** In place of opening the address. */
   onAnchorPress?: AnchorPress;
 }
 
 /** A text with simple markup from the back end, drawn as native text. */
-export function Html({ html, tagsStyles = {}, onAnchorPress = openAnchor }: HtmlProps) {
-  const nodes = useMemo(() => parseHtml(html), [html]);
+export function Html({ html, tagsStyles = {}, tags, hasBullets = true, onAnchorPress = openAnchor }: HtmlProps) {
+  const nodes = useMemo(() => parseHtml(html, tags), [html, tags]);
+  const bullet = hasBullets ? '•' : undefined;
   const styleOf = (tag: string) => ({ ...looks[tag], ...tagsStyles[tag] });
 
   const drawInline = (node: Node, inherited: TextStyle, key: number): ReactNode => {
@@ -57,7 +61,7 @@ export function Html({ html, tagsStyles = {}, onAnchorPress = openAnchor }: Html
     const content = isList
       ? children
           .filter(isBlock)
-          .map((item, index) => drawBlock(item, textStyle, index, tag === 'ol' ? `${index + 1}.` : '•'))
+          .map((item, index) => drawBlock(item, textStyle, index, tag === 'ol' ? `${index + 1}.` : bullet))
       : drawBlocks(children, textStyle);
     if (!marker)
       return (

@@ -1,1 +1,2 @@
 export * from './Html';
+export { decodeEntities } from './parseHtml';

@@ -20,7 +20,7 @@ export const isBlock = (node: Node): node is Element => typeof node !== 'string'
  * Reads the little HTML that editors use in messages and descriptions. Tags beyond the lists above are dropped and
  * their text is kept; of attributes only the address of a link counts.
  */
-export function parseHtml(html: string): Node[] {
+export function parseHtml(html: string, tags: readonly string[] = [...BLOCKS, ...INLINE]): Node[] {
   const root: Element = { tag: '', children: [] };
   const open = [root];
   const addText = (text: string) => {
@@ -37,7 +37,7 @@ export function parseHtml(html: string): Node[] {
     end = index + whole.length;
     const tag = name.toLowerCase();
     if (tag === 'br') open.at(-1)!.children.push('\n');
-    else if (!BLOCKS.includes(tag) && !INLINE.includes(tag)) continue;
+    else if (!tags.includes(tag)) continue;
     else if (slash) {
       const from = open.findLastIndex((element) => element.tag === tag);
       if (from > 0) open.splice(from);
@@ -78,7 +78,7 @@ const ENTITIES: Record<string, string> = {
   trade: '™',
 };
 
-function decodeEntities(text: string) {
+export function decodeEntities(text: string) {
   return text.replace(/&(?:#(\d+)|#x([\da-f]+)|([a-z][a-z\d]*));/gi, (whole, decimal, hex, name) => {
     if (name) return Object.hasOwn(ENTITIES, name) ? ENTITIES[name]! : whole;
     const code = decimal ? Number(decimal) : parseInt(hex, 16);

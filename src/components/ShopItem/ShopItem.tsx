@@ -73,8 +73,8 @@ export const ShopItem = memo(function ShopItem({
   const label = strings.formatString(texts.shopItemAccessibility, name, description);
   const faded = showOutofStock && styles.faded;
 
-  // A card that does nothing itself must not stand in the way of its button.
-  const Frame = onPress ? TouchableOpacity : View;
+  // No button may lie inside another: a card that has one takes its own presses on a layer beneath it.
+  const Frame = onPress && !buttonTitle ? TouchableOpacity : View;
   const press = onPress && {
     role: 'button' as const,
     disabled: showOutofStock,
@@ -83,7 +83,7 @@ export const ShopItem = memo(function ShopItem({
 
   return (
     <Frame
-      {...press}
+      {...(buttonTitle ? { role: 'group' } : press)}
       accessibilityLabel={label}
       accessibilityHint={label}
       testID={testID}
@@ -94,7 +94,9 @@ export const ShopItem = memo(function ShopItem({
         defaultSource={pictures.ITEM_PLACEHOLDER}
         style={[styles.picture, imageStyle, faded]}
       />
-      <View style={contentStyle}>
+      {!!buttonTitle && press && <TouchableOpacity {...press} accessibilityLabel={label} style={StyleSheet.absoluteFill} />}
+      <View style={[contentStyle, !!buttonTitle && styles.onlyButton]}>
+<View style={styles.facts}>
         <Text type="H3" testID={`product-${name}`} style={[styles.name, nameStyle, faded]}>
           {name}
         </Text>
@@ -119,6 +121,7 @@ export const ShopItem = memo(function ShopItem({
             <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />
           </View>
         )}
+</View>
         {!!buttonTitle && (
           <ShortButton
             title={buttonTitle}
@@ -131,7 +134,7 @@ export const ShopItem = memo(function ShopItem({
             onPress={onButtonPress}
           />
         )}
-        {footerContent && <View style={faded}>{footerContent}</View>}
+        {footerContent && <View style={[styles.facts, styles.footer, faded]}>{footerContent}</View>}
       </View>
     </Frame>
   );
@@ -140,6 +143,9 @@ export const ShopItem = memo(function ShopItem({
 const styles = StyleSheet.create({
   card: { width: 200, marginLeft: DEFAULT_HORIZONTAL_SEPARATION },
   picture: { width: 200, height: 200 },
+  onlyButton: { pointerEvents: 'box-none' },
+  facts: { flexGrow: 1, pointerEvents: 'none' },
+  footer: { flexGrow: 0 },
   name: { marginTop: spacing.sm, marginBottom: spacing['4xs'], textTransform: 'uppercase' },
   hint: { width: '80%' },
   shade: { flexDirection: 'row', alignItems: 'center', gap: spacing['3xs'] },

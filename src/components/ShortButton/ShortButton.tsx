@@ -17,6 +17,8 @@ interface ShortButtonProps {
   inverseStyle?: boolean;
   disabled?: boolean;
   loading?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
   testID?: string;
 }
 
@@ -30,13 +32,16 @@ export function ShortButton({
   inverseStyle = false,
   disabled = false,
   loading = false,
+  accessibilityLabel = title,
+  accessibilityHint,
   testID = 'short-button',
 }: ShortButtonProps) {
   const color = inverseStyle ? Colors.ctaColor2 : Colors.uiColor1;
   return (
     <TouchableOpacity
       role="button"
-      accessibilityLabel={title}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
       aria-busy={loading}
       testID={testID}
       disabled={disabled || loading}

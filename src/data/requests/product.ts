@@ -1,8 +1,11 @@
 import type { ReviewQuery } from '@/data/api/operations/product';
-import { ProductService, ReviewService } from '@/data/api/services';
+import { operations } from '@/data/api/operations';
+import { ProductService } from '@/data/api/services';
+import { typedRequest } from '@/data/api/typedRequest';
+import { ReviewPage } from '@/data/records/review';
 import type { ProductDetails } from '@/data/records/shop';
 import type { ResultOf } from '@/data/store/requestAction';
-import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
+import { Cancelled, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { isRetiredProduct } from '@/text/productConstants';
 
 import { filterProductData } from './trimAnswers';
@@ -32,24 +35,29 @@ export const resetProductSelection = plainAction<string>('RESET_PRODUCT_SELECTIO
 export const setProductQty = plainAction<{ code: string; qty: number }>('SET_PRODUCT_QTY');
 export const setCurrentProductCode = plainAction<string>('SET_CURRENT_PRODUCT_CODE');
 
-export const getProductReviewsForPdp = requestAction(
-  'GET_PRODUCT_REVIEWS_FOR_PDP',
-  async (query: ReviewQuery) => ({
-    ...(await ReviewService.getProductReviews(query)).data,
-    /** Later pages go behind what is there. */
-    shouldReplace: !query.page,
-  }),
-);
-export const getPreviewReviewsForPdp = requestAction(
-  'GET_PREVIEW_REVIEWS_FOR_PDP',
-  dataOf(ReviewService.getProductReviews),
-);
-/** With true the preview goes too. */
-export const resetReviews = plainAction<boolean | undefined>('RESET_REVIEWS');
+const reviewsFor = (query: ReviewQuery) => typedRequest(operations.review.getProductReviews, ReviewPage, query);
 
-export interface ReviewOrder {
+let latestQuery: ReviewQuery;
+
+export const getProductReviewsForPdp = requestAction('GET_PRODUCT_REVIEWS_FOR_PDP', async (query: ReviewQuery) => {
+  latestQuery = query;
+  const page = await reviewsFor(query);
+  // The list has another order or other filters by now.
+  if (query !== latestQuery) throw new Cancelled();
+  return { ...page, shouldReplace: !query.page };
+});
+export const getPreviewReviewsForPdp = requestAction('GET_PREVIEW_REVIEWS_FOR_PDP', async (query: ReviewQuery) => ({
+  productId: query.productId,
+  reviews: (await reviewsFor(query)).reviews,
+}));
+/** The previews stay. */
+export const resetReviews = plainAction('RESET_REVIEWS');
+
+/** By group, whether each answer is ticked. */
+export type ReviewFilters = Record<'rating' | 'hair_types' | 'gray_amount' | 'age_range', Record<string, boolean>>;
+
+interface ReviewOrder {
   sortBy?: string;
-  /** By group, whether each answer is ticked. */
-  filters?: Record<string, Record<string, boolean>>;
+  filters?: ReviewFilters;
 }
 export const setReviewSortAndFilters = plainAction<ReviewOrder>('SET_REVIEWS_SORT_AND_FILTERS');

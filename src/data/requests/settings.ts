@@ -1,3 +1,4 @@
+import type { FreeGiftSettings } from '@/data/api/operations/settings';
 import type {
   FeatureFlags,
   SettingId,
@@ -19,7 +20,7 @@ export const getThirdPartyPaymentsSettings = requestAction(
 );
 export const getFreeGiftOptions = requestAction(
   'GET_FREE_GIFT_OPTIONS',
-  setting<unknown>('freeGiftProducts'),
+  setting<FreeGiftSettings>('freeGiftProducts'),
 );
 
 const mediaByIds = dataOf(MediaService.getMediaObjects);

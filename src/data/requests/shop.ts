@@ -1,5 +1,7 @@
+import type { FreeGiftSettings } from '@/data/api/operations/settings';
 import { ShopService } from '@/data/api/services';
 import type { ShopProduct } from '@/data/records/shop';
+import type { ResultOf } from '@/data/store/requestAction';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 
 import { getMediaObjects } from './settings';
@@ -23,9 +25,6 @@ export const getProductsByType = requestAction(
   },
 );
 
-/** Keys are product types; `tonelyx` holds the codes of the shade-matching bundle. */
-export type FreeGiftSettings = Record<string, unknown> & { tonelyx?: string | string[] };
-
 export const getFreeProducts = requestAction(
   'GET_FREE_PRODUCTS',
   async ({ tonelyx, ...types }: FreeGiftSettings) => {
@@ -34,14 +33,16 @@ export const getFreeProducts = requestAction(
     });
     const hasBundle = Boolean(tonelyx?.length);
     const bundle = hasBundle ? [(await ShopService.getProductsByCodes({ codes: tonelyx! })).data] : [];
-    return [...groups, ...bundle].map((group) => freeProduct(group, hasBundle));
+    return [...groups, ...bundle].flatMap((group) => freeProduct(group, hasBundle));
   },
 );
 
-/** One gift for each group, its products being the variations to choose among. */
+export type FreeProduct = ResultOf<typeof getFreeProducts>[number];
+
+/** One gift for each group that has products, its products being the variations to choose among. */
 function freeProduct(group: ShopProduct[], isNamedByType: boolean) {
   const [first] = Array.isArray(group) ? group : [];
-  if (!first) return group;
+  if (!first) return [];
   const { code, description, short_description, images, price, imagery, product_type } = first;
   const { hierarchy, product_type_display_name } = first;
   const name = (!isNamedByType && hierarchy?.at(-1)?.name) || product_type_display_name;

@@ -35,7 +35,7 @@ it('shows the next customer nothing of the last but the previewed reviews', asyn
   await dispatch(getSubscriptions());
   await dispatch(getSubscriptionById({ subscriptionId: subscriptions[0]!.id }));
   const { previewReviews } = store.getState().review;
-  expect(previewReviews).not.toEqual([]);
+  expect(previewReviews).not.toEqual({});
   expect(JSON.stringify(store.getState())).toContain('Grove St');
 
   await dispatch(logout());

@@ -6,6 +6,13 @@ import { AllProductsTypeScreen } from './AllProductsTypeScreen/AllProductsTypeSc
 import { CrossSellScreen } from './CrossSellScreen/CrossSellScreen';
 import { PDPScreen } from './PDPScreen/PDPScreen';
 import { PurchasePanelScreen } from './PurchasePanelScreen/PurchasePanelScreen';
+import { ReviewsScreen } from './ReviewsScreen/ReviewsScreen';
+import { FilterReviewsScreen } from './FilterReviewsScreen/FilterReviewsScreen';
+import { FreeGiftSelectScreen } from './FreeGiftSelectScreen/FreeGiftSelectScreen';
+import { GiftCardWebviewScreen } from './GiftCardWebviewScreen/GiftCardWebviewScreen';
+import { ChromellesWebviewScreen } from './ChromellesWebviewScreen/ChromellesWebviewScreen';
+import { ShopGlintlyWebviewScreen } from './ShopGlintlyWebviewScreen/ShopGlintlyWebviewScreen';
+import { ProductReviewWebviewScreen } from './ProductReviewWebviewScreen/ProductReviewWebviewScreen';
 
 export const shopScreens = {
   [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () => AllProductsCategoryScreen,
@@ -13,4 +20,11 @@ export const shopScreens = {
   [routes.PDP_SCREEN]: () => PDPScreen,
   [routes.PURCHASE_PANEL_SCREEN]: () => PurchasePanelScreen,
   [routes.CROSS_SELL_SCREEN]: () => CrossSellScreen,
+  [routes.REVIEWS_SCREEN]: () => ReviewsScreen,
+  [routes.FILTER_REVIEWS_SCREEN]: () => FilterReviewsScreen,
+  [routes.FREE_GIFT_SELECT_SCREEN]: () => FreeGiftSelectScreen,
+  [routes.GIFTCARD_WEBVIEW_SCREEN]: () => GiftCardWebviewScreen,
+  [routes.CHROMELLES_SCREEN]: () => ChromellesWebviewScreen,
+  [routes.SHOP_GLINTLY_WEBVIEW_SCREEN]: () => ShopGlintlyWebviewScreen,
+  [routes.PRODUCT_REVIEW_WEBVIEW]: () => ProductReviewWebviewScreen,
 } satisfies ScreenTable;

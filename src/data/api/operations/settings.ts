@@ -22,6 +22,9 @@ export interface ThirdPartyPayments {
 export interface SettingRecord<Settings> {
   settings?: Settings;
 }
+/** Keys are product types; `tonelyx` holds the codes of the shade-matching bundle. */
+export type FreeGiftSettings = Record<string, unknown> & { tonelyx?: string | string[] };
+
 export type SettingId = 'featureFlags' | 'thirdPartyPayments' | 'freeGiftProducts';
 export interface MediaObject {
   url: string;

@@ -1,3 +1,4 @@
+import type { FreeGiftSettings } from '@/data/api/operations/settings';
 import type { FeatureFlags, SettingRecord, ThirdPartyPayments } from '@/data/api/operations/settings';
 import * as requests from '@/data/requests/settings';
 
@@ -7,7 +8,7 @@ import { on } from '../slice';
 export interface MiscState {
   /** The customer said no to the question before the system's own about the location. */
   hideLocationPerm: boolean;
-  freeGiftOptions: SettingRecord<unknown>;
+  freeGiftOptions: SettingRecord<FreeGiftSettings>;
   thirdPartyPaymentsSettings: SettingRecord<ThirdPartyPayments>;
   featureFlags: FeatureFlags;
   currentRouteName: string;

@@ -7,13 +7,14 @@ import { on } from '../slice';
 export interface ReviewState {
   /** Page after page. */
   reviews: Review[];
-  previewReviews: Review[];
+  /** By product: several product pages can be open on each other. */
+  previewReviews: Record<number, Review[] | undefined>;
   totalCount: number | null;
   sortReviewsBy?: string;
-  reviewFilters?: requests.ReviewOrder['filters'];
+  reviewFilters?: requests.ReviewFilters;
 }
 
-const initial: ReviewState = { reviews: [], previewReviews: [], totalCount: null };
+const initial: ReviewState = { reviews: [], previewReviews: {}, totalCount: null };
 
 const forgetAllButPreview = ({ previewReviews }: ReviewState) => ({ ...initial, previewReviews });
 
@@ -25,15 +26,10 @@ export const review: Slice<ReviewState> = {
       state.reviews = shouldReplace ? reviews : [...state.reviews, ...reviews];
       state.totalCount = totalCount;
     }),
-    on(requests.getPreviewReviewsForPdp.success, (state, { reviews }) => {
-      state.previewReviews = reviews;
+    on(requests.getPreviewReviewsForPdp.success, (state, { productId, reviews }) => {
+      state.previewReviews[productId] = reviews;
     }),
-    on(requests.resetReviews, (state, isPreviewForgotten) =>
-      isPreviewForgotten ? initial : forgetAllButPreview(state),
-    ),
-    on(requests.setReviewSortAndFilters, (state, { sortBy, filters }) => {
-      state.sortReviewsBy = sortBy;
-      state.reviewFilters = filters;
-    }),
+    on(requests.resetReviews, forgetAllButPreview),
+    on(requests.setReviewSortAndFilters, (state, { sortBy, filters }) => ({ ...forgetAllButPreview(state), sortReviewsBy: sortBy, reviewFilters: filters })),
   ],
 };

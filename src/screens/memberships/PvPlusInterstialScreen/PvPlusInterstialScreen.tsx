@@ -66,7 +66,6 @@ export function PvPlusInterstialScreen({
   const add = useAction(addToCart);
   const join = useSingleRun(async (_: void) => {
     trackEvent({ eventName: 'PURCHASE_FLOW_ADDED_MEMBERSHIP' });
-    // Still the purchase that began on the product page below, which would else lead back to the shop.
     const outcome = await add.run({
       productId: PVM.ID,
       subscription: PVM.FREQ,
@@ -74,6 +73,8 @@ export function PvPlusInterstialScreen({
       isBuyNow: true,
     });
     if (outcome.status === 'SUCCESS') {
+      // Else the offers would confirm it in their own words.
+      dispatch(addToCart.reset());
       goOn();
       showToast({ message: texts.successMsg, type: toastTypes.SUCCESS, overlayHeaderArea: true });
     }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
@@ -17,7 +17,7 @@ import { useProduct } from './useProduct';
 
 export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCREEN>) {
   const dispatch = useAppDispatch();
-  const { code, entry, status, error, retry } = useProduct(params);
+  const { code, entry, bundle, status, error, retry } = useProduct(params);
   const isRetired = error === errorCodes.DEPRECATED_PRODUCT;
 
   useFocusEffect(
@@ -31,11 +31,16 @@ export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCR
     goBack();
   }, [dispatch, code]);
 
+  // While the next shade or bundle loads the last one stays, and with it the place that the customer has scrolled to.
+  const [lastEntry, setLastEntry] = useState(entry);
   const loaded = loadedProduct(entry);
+  if (loaded && entry !== lastEntry) setLastEntry(entry);
+  const shown = loaded ?? loadedProduct(lastEntry);
+
   const hasFailed = status === 'ERROR' || (status !== 'LOADING' && !loaded);
   let content = <Loader fullScreen />;
   if (hasFailed && !isRetired) content = <ErrorScreen error={error} onRetry={retry} />;
-  else if (loaded) content = <ProductPage entry={loaded} parameters={params} />;
+  else if (shown) content = <ProductPage entry={shown} bundle={bundle} isOutdated={!loaded} parameters={params} />;
   return (
     <>
       <PDPScreenNavigation onBackPress={leave} />

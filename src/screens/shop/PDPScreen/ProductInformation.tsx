@@ -1,5 +1,7 @@
+import type { LayoutChangeEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { PromoMessages } from '@/components/PromoMessages';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
@@ -7,6 +9,13 @@ import { Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tok
 import { productTypes, SITE_MESSAGES } from '@/text/constants';
 import { strings } from '@/text/strings';
 
+import { StarRating } from '../reviews/StarRating';
+
+import { BundleStep } from './bundle/BundleStep';
+import type { Bundle } from './bundle/useBundle';
+import { Info } from './sections/Info';
+import { MoneyBack } from './sections/MoneyBack';
+import { RecommendedAddOn } from './sections/RecommendedAddOn';
 import { DeliveryOptions } from './DeliveryOptions';
 import { PriceSection } from './PriceSection';
 import type { LoadedProduct } from './loadedProduct';
@@ -27,12 +36,17 @@ interface ProductInformationProps {
   totals: Totals;
   /** To choose among in place of the recommendations. */
   variants?: SelectorItem[];
+  bundle?: Bundle;
   onSelect: (item: SelectorItem) => void;
+  onRatingPress: () => void;
+  onStepsLayout: (event: LayoutChangeEvent) => void;
+  onAddToOrder: (addOnId: number) => void;
 }
 
-export function ProductInformation({ entry, totals, variants, onSelect }: ProductInformationProps) {
-  const { product, selectedProduct, recommendations, bestMatch } = entry;
-  const { name, short_description, product_type, product_type_display_name } = selectedProduct;
+export function ProductInformation({ entry, totals, variants, bundle, onSelect, onRatingPress, onStepsLayout, onAddToOrder }: ProductInformationProps) {
+  const { product, selectedProduct, recommendations, bestMatch, recommendedAddOn } = entry;
+  const { name, short_description, product_type, product_type_display_name, reviewInfo, prodInfo } = selectedProduct;
+  const hasInfo = Boolean(prodInfo?.length);
   const isColorKit = product_type === COLOR_KIT;
 
   return (
@@ -47,8 +61,9 @@ export function ProductInformation({ entry, totals, variants, onSelect }: Produc
           {isColorKit ? short_description : name}
         </Text>
         <Text color={Colors.textColor2}>{product_type_display_name}</Text>
+<StarRating rating={reviewInfo?.average} reviewsCount={reviewInfo?.count} containerStyles={styles.rating} onPress={reviewInfo?.count ? onRatingPress : undefined} />
       </View>
-      <RecommendationSelector
+      {!bundle && <RecommendationSelector
         recommendations={variants ?? recommendations}
         isColorKit={isColorKit}
         originalProduct={product}
@@ -56,28 +71,34 @@ export function ProductInformation({ entry, totals, variants, onSelect }: Produc
         showQuizCTA={!WITHOUT_QUIZ.includes(product_type)}
         hideVariantsSelector={!FREE_CHOICE.includes(product_type)}
         onPress={onSelect}
-      />
-      <View style={styles.inset}>
+      />}
         {!isColorKit && (
-          <Text testID={testIds.PDP_SCREEN.description} style={styles.description}>
+          <Text testID={testIds.PDP_SCREEN.description} style={[styles.inset, styles.description]}>
             {short_description}
           </Text>
         )}
+      {bundle && (<View onLayout={onStepsLayout}>{bundle.steps.map((step, index) => (<BundleStep key={step.title} index={index} step={step} selected={bundle.selection[index]} onSelected={bundle.select} />))}</View>)}
+      <View style={styles.inset}>
         <PriceSection entry={entry} totals={totals} />
         <DeliveryOptions code={product.code} />
+        {recommendedAddOn?.id !== undefined && <RecommendedAddOn recommendedAddOn={recommendedAddOn} onAddToOrder={onAddToOrder} />}
         {!!bestMatch && (
           <Text style={styles.bestMatch}>
             {texts.bestMatchPrefix} {bestMatch}
           </Text>
         )}
+        <PromoMessages separator promoMessages={entry.promoMessages} />
       </View>
+      {hasInfo && <Info details={prodInfo} showBRV={product_type === BREVANE} />}
+      <MoneyBack applyMarginTop={hasInfo && product_type === BREVANE} />
       <RotatingBanners isImage topics={[SITE_MESSAGES.BANNER, 'pdp']} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: spacing['2xl'] },
+  section: { paddingTop: spacing['2xl'], borderBottomWidth: 8, borderColor: Colors.uiColor4 },
+  rating: { marginTop: spacing['4xs'], marginBottom: 0 },
   names: { gap: spacing['4xs'], marginBottom: spacing.lg },
   inset: { marginHorizontal: DEFAULT_HORIZONTAL_SEPARATION },
   description: { marginBottom: spacing.lg },

@@ -1,3 +1,5 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -5,37 +7,45 @@ import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { ChatFloatingButton } from '@/components/ChatFloatingButton';
 import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { Footer } from '@/components/Footer';
+import { Loader } from '@/components/Loader';
+import { RecommendedForYou } from '@/components/RecommendedForYou';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
-import { Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
+import { ColorAlpha, Colors, DEFAULT_HORIZONTAL_SEPARATION, spacing } from '@/components/tokens';
+import { PDPSelectors } from '@/integrations/personalisation';
 import type { ParametersOf } from '@/navigation/parameters';
 import { PDP_SCREEN } from '@/navigation/routes';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
-import { productTypes } from '@/text/constants';
 import { isOutOfStock } from '@/text/productTexts';
 import { strings } from '@/text/strings';
 
 import { ProductInformation } from './ProductInformation';
 import { ProductPictures } from './ProductPictures';
+import { ReviewsPreview } from './ReviewsPreview';
+import type { Bundle } from './bundle/useBundle';
 import { isChatOpen } from './chatHours';
 import type { LoadedProduct } from './loadedProduct';
 import { totalsOf } from './prices';
 import { FooterWithCTAs } from './purchase/FooterWithCTAs';
 import { usePurchasePanelCTAs } from './purchase/usePurchasePanelCTAs';
+import { Details } from './sections/Details';
+import { Ingredients } from './sections/Ingredients';
 import { useOutOfStockToast } from './useOutOfStockToast';
 import type { Variant } from './useSelectVariant';
 import { useSelectVariant } from './useSelectVariant';
+import { useTryOn } from './useTryOn';
 import { useViewEvent } from './useViewEvent';
 
 interface ProductPageProps {
   entry: LoadedProduct;
+  bundle?: Bundle;
+  /** Another product is on its way to take this one's place. */
+  isOutdated: boolean;
   parameters: ParametersOf<typeof PDP_SCREEN>;
 }
 
 /** A product that has been loaded, with what can be bought of it. */
-export function ProductPage({ entry, parameters }: ProductPageProps) {
-  const { product, selectedProduct, recommendations } = entry;
-  const { subscriptionId, currentProductId, currentProductName, fromMemberShipTab } = parameters;
+export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPageProps) {
+  const { product, selectedProduct } = entry;
   const variants = Array.isArray(parameters.variants) ? (parameters.variants as Variant[]) : undefined;
   const totals = totalsOf({ qty: entry.qty, product: selectedProduct });
   const { bottom } = useSafeAreaInsets();
@@ -44,72 +54,80 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
 
   useViewEvent(entry, Boolean(parameters.fromRecommendations));
   useOutOfStockToast(isSoldOut);
-  const selectVariant = useSelectVariant(entry, variants, subscriptionId);
-  const {
-    onBuyNow,
-    onAddToOrder,
-    onChangeColor,
-    changePaymentMethod,
-    isAppleDisabledModalShown,
-    setIsAppleDisabledModalShown,
-    hasSubscriptionOfProductType,
-    isCurrentProduct,
-    ...state
-  } = usePurchasePanelCTAs(
-    product.code,
-    subscriptionId,
-    currentProductId,
-    currentProductName,
-    fromMemberShipTab,
-  );
-  const buyNowOrSignUp = useNavigationWithGuest(onBuyNow);
-  const buttons = { ...state, ...totals, onAddToOrderPress: onAddToOrder, onChangeColorPress: onChangeColor };
+  const { buttons, onAddToOrder, changeColor, appleNotice } = usePurchasePanelCTAs(entry, parameters);
+  const tryOn = useTryOn(product.code, parameters.subscriptionId, changeColor);
+  const selectVariant = useSelectVariant(entry, variants, parameters.subscriptionId, () => tryOn({ sendsCode: false }));
+
+  const page = useRef<ScrollView>(null);
+  const reviews = useRef<View>(null);
+  const [reviewsCollapsed, setReviewsCollapsed] = useState(true);
+  // Measured when it is needed: a browser doesn't tell when a block merely moves.
+  const scrollToReviews = () =>
+    reviews.current?.measureLayout(page.current!.getInnerViewNode(), (_, y) => page.current?.scrollTo({ y }));
+
+  /** The bundle can be bought once the customer has seen what there is to choose. */
+  const stepsMiddle = useRef(Infinity);
+  const [hasSeenSteps, setHasSeenSteps] = useState(false);
+  const watchSteps = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (nativeEvent.contentOffset.y > stepsMiddle.current) setHasSeenSteps(true);
+  };
+  const hasFooter = isSoldOut || !bundle || hasSeenSteps;
 
   return (
     <View testID={PDP_SCREEN} accessibilityLabel={PDP_SCREEN} style={styles.page}>
       <View style={styles.page}>
         <ScrollView
+          ref={page}
           testID={testIds.PDP_SCREEN.scrollView}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={hasChat && styles.aboveChat}
+          scrollEventThrottle={16}
+          onScroll={hasFooter ? undefined : watchSteps}
         >
-          <ProductPictures
-            product={selectedProduct}
-            shareUrl={product.shareUrl}
-            isBestMatch={
-              selectedProduct.product_type === productTypes.COLOR_KIT &&
-              selectedProduct.id === recommendations.bestMatch?.id
-            }
+          <ProductPictures entry={entry} onTryOn={() => tryOn({ sendsCode: true })} />
+          <ProductInformation
+            entry={entry}
+            totals={totals}
+            variants={variants}
+            bundle={bundle}
+            onSelect={selectVariant}
+            onRatingPress={() => (reviewsCollapsed ? setReviewsCollapsed(false) : scrollToReviews())}
+            onStepsLayout={({ nativeEvent: { layout } }) => (stepsMiddle.current = layout.y + layout.height / 2)}
+            onAddToOrder={onAddToOrder}
           />
-          <ProductInformation entry={entry} totals={totals} variants={variants} onSelect={selectVariant} />
-          {hasSubscriptionOfProductType && (
+          <Details details={product.prodDetails} />
+          <Ingredients ingredients={product.ingredientsFactsheet} includesChromelle={product.includesChromelle} recommendedAddOn={entry.recommendedAddOn} />
+          <View ref={reviews} collapsable={false}>
+            <ReviewsPreview product={selectedProduct} reviewsCollapsed={reviewsCollapsed} setReviewsCollapsed={setReviewsCollapsed} scrollToReviews={scrollToReviews} />
+          </View>
+          <RecommendedForYou
+            hidePrice
+            title={strings.PDP_SCREEN.recommededProducts.title}
+            recommendations={entry.recommendedXSell}
+            dyProductSelector={PDPSelectors.RECOMMENDED_PRODUCTS}
+            extractImage={({ imagery, image_url }) => imagery?.pdpCarouselLarge?.[0]?.url ?? image_url ?? ''}
+          />
+          {buttons.hasSubscriptionOfProductType && (
             <View style={styles.otherWays}>
-              <FooterWithCTAs {...buttons} disabled={isSoldOut} onBuyNowPress={onBuyNow} />
+              <FooterWithCTAs {...buttons} {...totals} hasSubscriptionOfProductType={false} disabled={isSoldOut || isOutdated} />
             </View>
           )}
         </ScrollView>
         {hasChat && <ChatFloatingButton />}
+        {isOutdated && <Loader style={StyleSheet.absoluteFill} backgroundColor={`${Colors.uiColor1}${ColorAlpha[60]}`} />}
       </View>
-      <Footer style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
-        {isSoldOut ? (
-          <Text textAlign="center" style={styles.soldOut}>
-            *{strings.PDP_SCREEN.CTAs.noStock}
-          </Text>
-        ) : (
-          <FooterWithCTAs
-            {...buttons}
-            inRow
-            hasSubscriptionOfProductType={hasSubscriptionOfProductType}
-            isCurrentProduct={isCurrentProduct}
-            onBuyNowPress={buyNowOrSignUp}
-          />
-        )}
-      </Footer>
-      <ApplePayDisabledModal
-        showModal={isAppleDisabledModalShown}
-        onButtonPress={changePaymentMethod}
-        onCloseModal={() => setIsAppleDisabledModalShown(false)}
-      />
+      {hasFooter && (
+        <Footer style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+          {isSoldOut ? (
+            <Text textAlign="center" style={styles.soldOut}>
+              *{strings.PDP_SCREEN.CTAs.noStock}
+            </Text>
+          ) : (
+            <FooterWithCTAs {...buttons} {...totals} inRow disabled={isOutdated} />
+          )}
+        </Footer>
+      )}
+      <ApplePayDisabledModal {...appleNotice} />
     </View>
   );
 }
@@ -117,12 +135,7 @@ export function ProductPage({ entry, parameters }: ProductPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.uiColor1 },
   aboveChat: { paddingBottom: FAB_DEFAULT_SIZE + spacing['2xl'] },
-  otherWays: {
-    paddingVertical: spacing['2xl'],
-    paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
-    borderTopWidth: 8,
-    borderColor: Colors.uiColor4,
-  },
+  otherWays: { paddingVertical: spacing['2xl'], paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION, borderTopWidth: 8, borderColor: Colors.uiColor4 },
   footer: { boxShadow: '0px -2px 8px #34343414' },
   soldOut: { paddingVertical: spacing.lg },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Image } from '@/components/Image';
@@ -6,21 +7,25 @@ import { ImageMarker } from '@/components/ImageMarker';
 import { ImageSlider } from '@/components/ImageSlider';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { ColorAlpha, Colors, containerStyles } from '@/components/tokens';
-import type { ShownProduct } from '@/data/requests/product';
+import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAnalytics } from '@/integrations/analytics';
 import { share } from '@/platform/share';
+import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
+
+import { TryItOnButton } from './TryItOnButton';
+import type { LoadedProduct } from './loadedProduct';
 
 const { bestMatchMarker, shareLabel, shareMessage } = strings.PDP_SCREEN;
 
-interface ProductPicturesProps {
-  product: ShownProduct;
-  /** The page's own address, whichever shade is shown. */
-  shareUrl?: string;
-  isBestMatch: boolean;
-}
-
-export function ProductPictures({ product, shareUrl, isBestMatch }: ProductPicturesProps) {
+export function ProductPictures({ entry, onTryOn }: { entry: LoadedProduct; onTryOn: () => void }) {
+  const { selectedProduct: product, recommendations } = entry;
+  // The page's own address, whichever shade is shown.
+  const { shareUrl } = entry.product;
+  const { isGlintlyEnabled } = useSelector(featureFlagsSelector);
+  const isColorKit = product.product_type === productTypes.COLOR_KIT;
+  const isBestMatch = isColorKit && product.id === recommendations.bestMatch?.id;
+  const canBeTriedOn = isColorKit || (product.product_type === productTypes.GLINTLY && isGlintlyEnabled);
   const { trackEvent } = useAnalytics();
   const pictures = product.imagery.pdpCarouselLarge?.map(({ url }) => ({ uri: url })) ?? [];
   const shareProduct = () => {
@@ -29,7 +34,7 @@ export function ProductPictures({ product, shareUrl, isBestMatch }: ProductPictu
   };
 
   return (
-    <View style={styles.pictures}>
+    <View style={canBeTriedOn && styles.withOverhang}><View style={styles.pictures}>
       {/* Another number of pictures starts with the first; shades of one kind keep the place. */}
       <ImageSlider key={pictures.length} images={pictures} imagesLarge={pictures} />
       {isBestMatch && <ImageMarker text={bestMatchMarker} cornerRadius={102} />}
@@ -42,11 +47,14 @@ export function ProductPictures({ product, shareUrl, isBestMatch }: ProductPictu
       >
         <Image isLocalSvg source={svgIcons.SHARE} style={styles.icon} />
       </TouchableOpacity>
-    </View>
+    </View>{canBeTriedOn && <TryItOnButton product={entry.product} style={styles.tryOn} onTap={onTryOn} />}</View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Android takes no touches outside a view's bounds, so the bounds reach as far as the button.
+  withOverhang: { paddingBottom: 20, marginBottom: -20, zIndex: 1 },
+  tryOn: { position: 'absolute', right: 25, bottom: 0 },
   pictures: { overflow: 'hidden' },
   share: {
     ...containerStyles.centerContainer,

@@ -3,22 +3,33 @@ import { useSelector } from 'react-redux';
 
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { getTonelyxProductMap } from '@/data/requests/shop';
-import { bundleProductMapsSelector, productSelector } from '@/data/selectors/shop';
+import { productSelector } from '@/data/selectors/shop';
 import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
+import { PRODUCT_REPLACEMENTS } from '@/text/productConstants';
 
-import type { ProductAddress } from './shownCode';
-import { isBundle, shownAddress } from './shownCode';
 import { useQuizCompletion } from './useQuizCompletion';
+import { TONELYX } from './bundle/tonelyx';
+import { useBundle } from './bundle/useBundle';
+
+interface ProductAddress {
+  code?: string;
+  /** As in the address of the website's page; wins over the code. */
+  key?: string;
+}
+
+const successorOf = (code?: string) => (code && Object.hasOwn(PRODUCT_REPLACEMENTS, code) ? PRODUCT_REPLACEMENTS[code] : code);
 
 /** Loads what the page shows. Other pages of products may be open below, each with a product of its own. */
 export function useProduct(address: ProductAddress) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const { tonelyx } = useSelector(bundleProductMapsSelector);
-  const { code, key } = shownAddress(address, tonelyx);
-  const needsMap = isBundle(address) && !code;
+  const isBundle = [address.code, address.key].includes(TONELYX.CODE);
+  const bundle = useBundle(isBundle);
+  const code = isBundle ? bundle?.code : successorOf(address.code);
+  const key = isBundle ? undefined : address.key;
+  const needsMap = isBundle && !code;
   const mapRequest = useOwnRequest(
     useMemo(() => (needsMap ? getTonelyxProductMap() : undefined), [needsMap]),
   );
@@ -34,5 +45,7 @@ export function useProduct(address: ProductAddress) {
     if (product) dispatch(setProductQty({ code: product.code, qty: 1 }));
   }, [dispatch, store, code, key]);
 
-  return { ...(needsMap ? mapRequest : productRequest), entry, code: entry.product?.code ?? code };
+  const request = needsMap ? mapRequest : productRequest;
+  const isNamed = needsMap || code || key;
+  return { ...request, status: isNamed ? request.status : 'ERROR', entry, bundle, code: entry.product?.code ?? code };
 }

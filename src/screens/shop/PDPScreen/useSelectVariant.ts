@@ -1,12 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-
 import type { ShownProduct } from '@/data/requests/product';
 import { setSelectedProduct } from '@/data/requests/product';
-import { updateSubscriptionColor } from '@/data/requests/subscription';
 import { useAppDispatch } from '@/data/store/hooks';
 import { go } from '@/navigation/go';
-import type { Id, ScreenProps } from '@/navigation/parameters';
-import type { PDP_SCREEN } from '@/navigation/routes';
+import type { Id } from '@/navigation/parameters';
 import { SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
 import { productTypes } from '@/text/constants';
 
@@ -22,19 +18,14 @@ export function useSelectVariant(
   { product, selectedProduct, recommendations, ...entry }: LoadedProduct,
   variants: Variant[] | undefined,
   subscriptionId: Id | undefined,
+  tryOn: () => void,
 ) {
   const dispatch = useAppDispatch();
-  const { setParams } = useNavigation<ScreenProps<typeof PDP_SCREEN>['navigation']>();
 
-  /** The try-on closes by itself. The page stays, and leads on once the subscription has the color. */
-  const showTriedOn = (shade: { id: Id; code: string }) => {
-    setParams({ code: shade.code, key: undefined });
-    if (subscriptionId) dispatch(updateSubscriptionColor({ subscriptionId, productId: Number(shade.id) }));
-  };
   const seeMoreColors = () => {
     const { product_type: productType } = selectedProduct;
     if (recommendations.bestMatch && productType === productTypes.COLOR_KIT) {
-      go('TryHairColorScreen', { originalProductCode: product.code, onHairColorSelect: showTriedOn });
+      tryOn();
     } else {
       go(SEE_ALL_PRODUCTS_TYPE_SCREEN, {
         productType,

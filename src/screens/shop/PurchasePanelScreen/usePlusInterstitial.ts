@@ -27,8 +27,9 @@ export function usePlusInterstitial(
       !(isPvmAvailable || isColorPlusAvailable || isTRSMembershipActive) &&
       OFFERED_WITH.includes(productType) &&
       !cartContainsPvPlusMembership(cart?.items);
-    // It was shown for this purchase already: the customer came back from it.
-    if (showPvPlusInterstitial) dispatch(setShowPvPlusInterstitial(false));
-    else if (isOffered) dispatch(setShowPvPlusInterstitial(true));
+    // Not if it was shown for this purchase already: the customer came back from it.
+    const isShown = isOffered && !showPvPlusInterstitial;
+    dispatch(setShowPvPlusInterstitial(isShown));
+    return isShown;
   };
 }

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useShowToast } from '@/components/Toast';
-import { addToCart } from '@/data/requests/bag';
 import { getProduct } from '@/data/requests/product';
-import { updateSubscriptionProduct } from '@/data/requests/subscription';
 import { productSelector } from '@/data/selectors/shop';
 import { useMembership } from '@/data/session/useMembership';
 import { useAppDispatch } from '@/data/store/hooks';
@@ -18,6 +16,7 @@ import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
 import { useChangeShipmentPayment } from '../useChangeShipmentPayment';
+import { usePurchase } from '../usePurchase';
 
 import type { PurchaseOption } from './purchaseOptions';
 import { BULK, cardsOf, optionsFor } from './purchaseOptions';
@@ -41,6 +40,7 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
   const membership = useMembership();
   const decideOnInterstitial = usePlusInterstitial(product?.product_type, membership);
   const changePaymentMethod = useChangeShipmentPayment(productCode);
+  const purchase = usePurchase({ code: productCode, product, isPanel: true });
 
   const [choice, setChoice] = useState<Choice>({});
   const [addExtraTube, setAddExtraTube] = useState(false);
@@ -84,24 +84,21 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
     if (!product) return;
     const productId = product.id;
     const { option } = choice;
-    if (option === 'buyThree') {
-      dispatch(addToCart({ isBuyNow, productId, subscription: 0, addExtraTube, qty: BULK.qty }));
-      return;
-    }
-    decideOnInterstitial();
-    if (isBuyNow) {
-      const subscription = option === 'oneTime' ? 0 : weeks;
-      dispatch(addToCart({ isBuyNow, productId, subscription, addExtraTube, qty }));
-    } else if (option === 'nextShipment') {
-      dispatch(
-        addToCart({ isBuyNow, productId, subscription: 0, qty, subscriptionId: subscriptionId ?? undefined }),
-      );
+    if (option === 'buyThree') return purchase.buyNow({ productId, subscription: 0, addExtraTube, qty: BULK.qty });
+
+    if (isBuyNow || option === 'nextShipment') {
+      const addition = isBuyNow
+        ? { productId, subscription: option === 'oneTime' ? 0 : weeks, addExtraTube, qty }
+        : { productId, subscription: 0, qty, subscriptionId: subscriptionId ?? undefined };
+      if (decideOnInterstitial()) purchase.buyAndOfferPlus({ ...addition, isBuyNow });
+      else if (isBuyNow) purchase.buyNow(addition);
+      else purchase.addToNextShipment(addition);
     } else if (subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
       setIsAppleDisabledModalShown(true);
     } else if (subscriptionId && subscriptionItems) {
       const items = subscriptionItems.map(({ product_id, qty: held }) => ({ product_id, qty: held }));
       const products = [...items, { product_id: productId, qty }];
-      dispatch(updateSubscriptionProduct({ subscriptionId, changes: { products } }));
+      purchase.addToEveryShipment({ subscriptionId, changes: { products } });
     } else {
       // What is sent replaces the whole content, so it can't do without knowing it.
       showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });

@@ -3,110 +3,83 @@ import { useSelector } from 'react-redux';
 
 import { addToCart } from '@/data/requests/bag';
 import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/requests/subscription';
-import { productSelector } from '@/data/selectors/shop';
-import { useAppDispatch, useAppStore } from '@/data/store/hooks';
-import type { RequestAction } from '@/data/store/requestAction';
 import { useLoading } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go } from '@/navigation/go';
-import type { Id } from '@/navigation/parameters';
+import type { ForSubscription } from '@/navigation/parameters';
 import { PURCHASE_PANEL_SCREEN } from '@/navigation/routes';
-import { showAlert } from '@/platform/alert';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { confirm } from '@/platform/confirm';
 import { productTypes } from '@/text/constants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
 import { useChangeShipmentPayment } from '../../useChangeShipmentPayment';
-
-import { usePurchaseFollowUps } from './usePurchaseFollowUps';
+import { usePurchase } from '../../usePurchase';
+import type { LoadedProduct } from '../loadedProduct';
 
 const texts = strings.PDP_SCREEN.changeColorAlert;
 
-/** What a customer can do with the product on show. Where that leads once it is done follows by itself. */
-export function usePurchasePanelCTAs(
-  code: string,
-  subscriptionId?: Id,
-  currentProductId?: Id,
-  currentProductName?: string,
-  fromMemberShipTab?: boolean,
-) {
-  const dispatch = useAppDispatch();
-  const store = useAppStore();
-  const entry = useSelector((state: RootState) => productSelector(state, null, code));
-  const { colorPlusSubscription, subscriptionAttachments, subscriptionPaymentProfile, qty = 1 } = entry;
-  const product = entry.selectedProduct ?? entry.product;
+/** What a customer can do with the product on show. */
+export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscription) {
+  const { selectedProduct: product, colorPlusSubscription, subscriptionAttachments, qty } = entry;
+  const { code } = entry.product;
   const held = entry.subscriptionOfProductType?.product;
-  const currentName = currentProductName ?? held?.name;
-  const targetId = subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
+  const subscriptionId = opened.subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
 
-  const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
+  const purchase = usePurchase({ code, product });
   const changePaymentMethod = useChangeShipmentPayment(code);
+  const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
+  const isPaidByApple = entry.subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay;
   const isAdding = useLoading(addToCart);
   const isShipmentChanging = useLoading(updateSubscriptionProduct);
   const isBuyNow = useSelector(({ shop }: RootState) => Boolean(shop.addToCartIsBuyNow));
 
-  usePurchaseFollowUps({ code, product, subscriptionId: targetId, fromMemberShipTab });
-
-  /** A second press while the first is on its way sends nothing. */
-  const send = <Argument>(action: RequestAction<Argument>, argument: Argument) => {
-    const isRunning = store.getState().statusReducer[action.requestName]?.status === 'LOADING';
-    if (!isRunning) dispatch(action(argument));
-  };
-
   const onBuyNow = () => {
-    if (!product) return;
     if (product.renewable) go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: true });
-    else send(addToCart, { isBuyNow: true, productId: product.id, subscription: 0, qty });
+    else purchase.buyNow({ productId: product.id, subscription: 0, qty });
   };
 
-  const onAddToOrder = () => {
-    if (!product) return;
-    if (subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
-      setIsAppleDisabledModalShown(true);
-    } else if (subscriptionAttachments && !subscriptionAttachments.includes(product.product_type)) {
-      send(addToCart, { productId: product.id, subscription: 0, qty, subscriptionId: targetId });
-    } else {
-      go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: false });
-    }
+  /** Takes the id of an add-on, which is bought on its own. Without one the product joins the customer's shipment. */
+  const onAddToOrder = (addOnId?: number) => {
+    if (isPaidByApple) setIsAppleDisabledModalShown(true);
+    else if (addOnId) purchase.buyNow({ productId: addOnId, subscription: 0, qty: 1 });
+    else if (subscriptionAttachments?.includes(product.product_type) === false) {
+      purchase.addToNextShipment({ productId: product.id, subscription: 0, qty, subscriptionId });
+    } else go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: false });
   };
 
-  const changeColor = () => {
-    if (!product || !targetId) return;
-    const isColorPlus = Number(targetId) === Number(colorPlusSubscription?.subscriptionId);
-    send(updateSubscriptionColor, {
-      subscriptionId: targetId,
-      productId: product.id,
-      productCode: isColorPlus ? product.code : undefined,
-    });
+  const onChangeColor = async () => {
+    const currentName = opened.currentProductName ?? held?.name;
+    const message = currentName
+      ? strings.formatString(texts.description, currentName, product.name)
+      : strings.formatString(texts.descriptionWithNoOriginalName, product.name);
+    if (!subscriptionId || !(await confirm({ title: texts.title, message, no: texts.cancel, yes: texts.confirm }))) return;
+    const isColorPlus = Number(subscriptionId) === Number(colorPlusSubscription?.subscriptionId);
+    purchase.changeColor({ subscriptionId, productId: product.id, productCode: isColorPlus ? product.code : undefined });
   };
-  const onChangeColor = () =>
-    showAlert({
-      title: texts.title,
-      message: currentName
-        ? strings.formatString(texts.description, currentName, product?.name ?? '')
-        : strings.formatString(texts.descriptionWithNoOriginalName, product?.name ?? ''),
-      buttons: [
-        { text: texts.cancel, style: 'cancel' },
-        { text: texts.confirm, onPress: changeColor },
-      ],
-      isDismissible: false,
-    });
 
   return {
-    onBuyNow,
-    onAddToOrder,
-    onChangeColor,
-    changePaymentMethod,
-    isSubscribable: Boolean(product?.renewable),
-    hasSubscription: Boolean(entry.subscriptionId),
-    hasSubscriptionOfProductType:
-      Boolean(held) ||
-      (product?.product_type === productTypes.COLOR_KIT && Boolean(colorPlusSubscription?.membershipActive)),
-    isCurrentProduct: Number(currentProductId ?? held?.id) === product?.id,
-    isBuyNowProcessing: isAdding && isBuyNow,
-    isAddToOrderProcessing: (isAdding || isShipmentChanging) && !isBuyNow,
-    isChangeColorProcessing: useLoading(updateSubscriptionColor),
-    isAppleDisabledModalShown,
-    setIsAppleDisabledModalShown,
+    onAddToOrder: useNavigationWithGuest(onAddToOrder),
+    changeColor: purchase.changeColor,
+    /** For `FooterWithCTAs`. */
+    buttons: {
+      onBuyNowPress: useNavigationWithGuest(onBuyNow),
+      onAddToOrderPress: () => onAddToOrder(),
+      onChangeColorPress: onChangeColor,
+      hasSubscription: Boolean(entry.subscriptionId),
+      hasSubscriptionOfProductType:
+        Boolean(held) || (product.product_type === productTypes.COLOR_KIT && Boolean(colorPlusSubscription?.membershipActive)),
+      isCurrentProduct: Number(opened.currentProductId ?? held?.id) === product.id,
+      isBuyNowProcessing: isAdding && isBuyNow,
+      isAddToOrderProcessing: (isAdding && !isBuyNow) || isShipmentChanging,
+      isChangeColorProcessing: useLoading(updateSubscriptionColor),
+    },
+    /** For `ApplePayDisabledModal`. */
+    appleNotice: {
+      showModal: isAppleDisabledModalShown,
+      onButtonPress: changePaymentMethod,
+      onCloseModal: () => setIsAppleDisabledModalShown(false),
+    },
   };
 }
