@@ -1,6 +1,6 @@
 import { offered } from './editorial';
 
-const slots = (place: string, codes: string[]) => ({
+export const slots = (place: string, codes: string[]) => ({
   slots: codes.map(offered).map((productData, index) => ({
     slotId: `${place}-${index + 1}`,
     sku: String(productData.id),

@@ -1,5 +1,5 @@
 import type { Account } from '../customers/accounts';
-import { HOME_CAMPAIGNS, VISIT_US_CAMPAIGNS } from '../dashboard/campaigns';
+import { HOME_CAMPAIGNS, slots, VISIT_US_CAMPAIGNS } from '../dashboard/campaigns';
 
 type Content = Record<string, Record<string, unknown>>;
 
@@ -32,8 +32,16 @@ const forCustomer: Record<string, Content> = {
   },
 };
 
-export function chooseContent({ profile }: Account, selectors: string[]) {
-  const content = { ...forEverybody, ...forCustomer[profile.email.split('@')[0]!] };
+/** By the code of the product on show. The others' choice is empty, which ends the last one's in the app. */
+const forProduct = (code = ''): Content => ({
+  'PDP recommended products': slots(
+    'pdp',
+    code.startsWith('brevane') ? ['norvessa-brownv2', 'gloss-cocoa', 'color-cape'] : [],
+  ),
+});
+
+export function chooseContent({ profile }: Account, selectors: string[], shown?: string) {
+  const content = { ...forEverybody, ...forProduct(shown), ...forCustomer[profile.email.split('@')[0]!] };
   return selectors.flatMap((name, index) =>
     Object.hasOwn(content, name)
       ? [

@@ -140,7 +140,13 @@ export const productTypes: Record<string, ProductType> = {
     frequency: 8,
   },
   scalp_oil: {
- displayName: 'Scalp Oil', category: 'Treatment', description: 'A few drops before coloring keep your scalp calm.', short_description: 'Calms the scalp before coloring.', prodInfo: [], groupByProductType: false },
+    displayName: 'Scalp Oil',
+    category: 'Treatment',
+    description: 'A few drops before coloring keep your scalp calm.',
+    short_description: 'Calms the scalp before coloring.',
+    prodInfo: [],
+    groupByProductType: false,
+  },
   set: {
     displayName: 'Set',
     category: 'Bundles + Sets',

@@ -85,7 +85,8 @@ export const bundleSteps = [
 export const bundleCode = (...choices: string[]) => ['tonelyx', ...choices].join('-').toLowerCase();
 
 /** Not every formula is made of every product. */
-export const isBundleMade = (product: string, formula: string) => !(product === 'conditioner' && formula === 'frizzAway');
+export const isBundleMade = (product: string, formula: string) =>
+  !(product === 'conditioner' && formula === 'frizzAway');
 
 const [bundleProducts, bundleFormulas, bundleColors] = bundleSteps.map((step) => Object.entries(step));
 const bundles = bundleProducts!.flatMap(([product, productName], first) =>
@@ -194,7 +195,14 @@ export const productRows: ProductRow[] = [
     price: 39,
     subPrice: 35.1,
   },
-  { id: 189, code: 'scalp-oil', name: 'Calming Scalp Oil', type: 'scalp_oil', price: 22, inventory_status: 'backordered' },
+  {
+    id: 189,
+    code: 'scalp-oil',
+    name: 'Calming Scalp Oil',
+    type: 'scalp_oil',
+    price: 22,
+    inventory_status: 'backordered',
+  },
   { id: 190, code: 'gift-card', name: 'Velmora Gift Card', type: 'giftcard', price: 50 },
   { id: 195, code: 'extra-tube', name: 'Extra Tube', type: 'extra_tube', price: 12 },
   { id: 194, code: 'color-instructions', name: 'How to Color', type: 'instructions', price: 0 },

@@ -7,7 +7,11 @@ const TEXTS: [number, string, string][] = [
     'Like fresh from the salon',
     'Even color from root to tip, and my grays are gone. It took me less than an hour.',
   ],
-  [5, 'So much softer', 'My hair feels better than before I started. My sister asked where I had it done, and didn&#39;t believe me when I said &quot;in my own bathroom&quot;. I followed the leaflet step by step: roots first, then lengths &amp; ends, and the conditioner for a full five minutes. Four weeks on it is still as soft as on the first day, and I haven&rsquo;t missed the salon chair once.'],
+  [
+    5,
+    'So much softer',
+    'My hair feels better than before I started. My sister asked where I had it done, and didn&#39;t believe me when I said &quot;in my own bathroom&quot;. I followed the leaflet step by step: roots first, then lengths &amp; ends, and the conditioner for a full five minutes. Four weeks on it is still as soft as on the first day, and I haven&rsquo;t missed the salon chair once.',
+  ],
   [4, 'Very happy', 'Lovely result. I needed a second pair of gloves, otherwise everything was in the box.'],
   [5, 'Finally my shade', 'After years of guessing in the drugstore, this one simply matches.'],
   [
@@ -22,7 +26,11 @@ const TEXTS: [number, string, string][] = [
     'People notice that I look rested, not that I colored my hair. Exactly what I wanted.',
   ],
   [2, 'Faded too soon for me', 'Beautiful on day one, but I wash daily and it was pale after three weeks.'],
-  [5, 'My <i>third</i> order, <a href="https://elsewhere.example">see my blog</a>', 'Auto-delivery arrives right when my roots do.'],
+  [
+    5,
+    'My <i>third</i> order, <a href="https://elsewhere.example">see my blog</a>',
+    'Auto-delivery arrives right when my roots do.',
+  ],
   [
     4,
     'Great help from the chat',
@@ -74,7 +82,10 @@ export const reviewsOf = (productId: number, count: number): Review[] =>
       title,
       comment,
       name: pick(NAMES, dice),
-      ...(title !== WITHOUT_HAIR_DATA && { hair_type: pick(HAIR_TYPES, dice >>> 3), gray_amount: pick(GRAY_AMOUNTS, dice >>> 5) }),
+      ...(title !== WITHOUT_HAIR_DATA && {
+        hair_type: pick(HAIR_TYPES, dice >>> 3),
+        gray_amount: pick(GRAY_AMOUNTS, dice >>> 5),
+      }),
       age_range: pick(AGE_RANGES, dice >>> 7),
       review_date: new Date(NEWEST - index * 9 * DAY_MS).toISOString(),
       sponsored: index % 11 === 7,

@@ -1,6 +1,6 @@
-import { offerFreeGift } from '../shop/freeGift';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
+import { offerFreeGift } from '../shop/freeGift';
 
 import { mediaObjects } from './messages';
 

@@ -64,7 +64,10 @@ export const shopAnswers: AnswersOf<'shop'> = {
       .map(listed),
   '/getTonelyxProductMap': () =>
     mapOf(products!, (first) =>
-      mapOf(formulas!.filter((formula) => isBundleMade(first, formula)), (second) => mapOf(colors!, (third) => ({ code: bundleCode(first, second, third) }))),
+      mapOf(
+        formulas!.filter((formula) => isBundleMade(first, formula)),
+        (second) => mapOf(colors!, (third) => ({ code: bundleCode(first, second, third) })),
+      ),
     ),
   '/addToCart': ({ account, sent }) => {
     const item = inStock(productWithId(sent.productId));

@@ -1,9 +1,9 @@
 import type { ShopItem } from '@/data/records/shop';
 
 import type { Account } from '../customers/accounts';
-import { bestShade } from '../quiz/demo';
 import { catalogue, product, productsOfType } from '../products/catalogue';
 import { productTypes } from '../products/productTypes';
+import { bestShade } from '../quiz/demo';
 
 const byCode = (code: string): ShopItem => {
   const { product_type: type, name, description, short_description, image_url, price } = product(code);

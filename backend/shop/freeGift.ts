@@ -14,7 +14,8 @@ export function offerFreeGift(account: Account) {
 
 /** An add carries no mark: the gift is the first offered product that a member adds after she has seen the offer. */
 export function claimsFreeGift(account: Account, { code, product_type }: ProductDetails, qty: number) {
-  const isGift = account.freeGift === 'offered' && qty === 1 && (TYPES.includes(product_type) || BUNDLES.includes(code));
+  const isGift =
+    account.freeGift === 'offered' && qty === 1 && (TYPES.includes(product_type) || BUNDLES.includes(code));
   if (isGift) account.freeGift = 'taken';
   return isGift;
 }

@@ -55,7 +55,10 @@ export const site = new Hono<Env>()
   )
   .get('/try-on/products', (context) => context.json(effects))
   .use('/videos/*', files('backend/site/videos'))
-  .use('/images/*', serveStatic({ root: 'backend/site/images', rewriteRequestPath: (path) => path.split('/').at(-1)! }))
+  .use(
+    '/images/*',
+    serveStatic({ root: 'backend/site/images', rewriteRequestPath: (path) => path.split('/').at(-1)! }),
+  )
   .use('/fonts/*', files('node_modules/@expo-google-fonts'))
   /** The app's frame can't send headers with a page: it leaves them here and gets an address to use once. */
   .post('/visits', async (context) => {

@@ -26,7 +26,13 @@ interface HtmlProps {
 }
 
 /** A text with simple markup from the back end, drawn as native text. */
-export function Html({ html, tagsStyles = {}, tags, hasBullets = true, onAnchorPress = openAnchor }: HtmlProps) {
+export function Html({
+  html,
+  tagsStyles = {},
+  tags,
+  hasBullets = true,
+  onAnchorPress = openAnchor,
+}: HtmlProps) {
   const nodes = useMemo(() => parseHtml(html, tags), [html, tags]);
   const bullet = hasBullets ? '•' : undefined;
   const styleOf = (tag: string) => ({ ...looks[tag], ...tagsStyles[tag] });

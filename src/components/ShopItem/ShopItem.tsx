@@ -94,34 +94,36 @@ export const ShopItem = memo(function ShopItem({
         defaultSource={pictures.ITEM_PLACEHOLDER}
         style={[styles.picture, imageStyle, faded]}
       />
-      {!!buttonTitle && press && <TouchableOpacity {...press} accessibilityLabel={label} style={StyleSheet.absoluteFill} />}
+      {!!buttonTitle && press && (
+        <TouchableOpacity {...press} accessibilityLabel={label} style={StyleSheet.absoluteFill} />
+      )}
       <View style={[contentStyle, !!buttonTitle && styles.onlyButton]}>
-<View style={styles.facts}>
-        <Text type="H3" testID={`product-${name}`} style={[styles.name, nameStyle, faded]}>
-          {name}
-        </Text>
-        {isFree && !selectedShade && (
-          <Text type="P2" color={Colors.textColor2} style={[styles.hint, faded]}>
-            {type === productTypes.TONELYX ? texts.chooseAnOption : texts.chooseAShade}
+        <View style={styles.facts}>
+          <Text type="H3" testID={`product-${name}`} style={[styles.name, nameStyle, faded]}>
+            {name}
           </Text>
-        )}
-        {selectedShade && (
-          <View style={[styles.shade, faded]}>
-            <Image source={{ uri: selectedShade.image }} style={styles.swatch} />
-            <Text type="P2" numberOfLines={1} style={styles.shadeName}>
-              {selectedShade.text}
+          {isFree && !selectedShade && (
+            <Text type="P2" color={Colors.textColor2} style={[styles.hint, faded]}>
+              {type === productTypes.TONELYX ? texts.chooseAnOption : texts.chooseAShade}
             </Text>
-          </View>
-        )}
-        <Text type="P2" numberOfLines={2} style={faded}>
-          {description}
-        </Text>
-        {showPrice && (
-          <View style={styles.price}>
-            <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />
-          </View>
-        )}
-</View>
+          )}
+          {selectedShade && (
+            <View style={[styles.shade, faded]}>
+              <Image source={{ uri: selectedShade.image }} style={styles.swatch} />
+              <Text type="P2" numberOfLines={1} style={styles.shadeName}>
+                {selectedShade.text}
+              </Text>
+            </View>
+          )}
+          <Text type="P2" numberOfLines={2} style={faded}>
+            {description}
+          </Text>
+          {showPrice && (
+            <View style={styles.price}>
+              <PriceDisplay price={item.price} isFree={isFree} showOutofStock={showOutofStock} />
+            </View>
+          )}
+        </View>
         {!!buttonTitle && (
           <ShortButton
             title={buttonTitle}

@@ -10,7 +10,9 @@ interface SitePageProps {
   path: string;
   testID?: string;
   /** Where the app takes over from the website: at a page of it, or when the page posts a message. */
-  handOver?: ({ atPath: string; onMessage?: undefined } | { onMessage: string; atPath?: undefined }) & { to: () => void };
+  handOver?: ({ atPath: string; onMessage?: undefined } | { onMessage: string; atPath?: undefined }) & {
+    to: () => void;
+  };
 }
 
 /** A screen that is a page of the maker's website. */
@@ -23,7 +25,8 @@ export function SitePage({ path, testID, handOver }: SitePageProps) {
     isHandedOver.current = true;
     handOver?.to();
   };
-  const isTheEnd = (url: string) => Boolean(handOver?.atPath) && url.includes(buildSettings.WEB_URL_WWW + handOver?.atPath);
+  const isTheEnd = (url: string) =>
+    Boolean(handOver?.atPath) && url.includes(buildSettings.WEB_URL_WWW + handOver?.atPath);
 
   return (
     <View testID={testID} style={styles.page}>

@@ -1,5 +1,5 @@
-import type { ReviewQuery } from '@/data/api/operations/product';
 import { operations } from '@/data/api/operations';
+import type { ReviewQuery } from '@/data/api/operations/product';
 import { ProductService } from '@/data/api/services';
 import { typedRequest } from '@/data/api/typedRequest';
 import { ReviewPage } from '@/data/records/review';
@@ -35,26 +35,36 @@ export const resetProductSelection = plainAction<string>('RESET_PRODUCT_SELECTIO
 export const setProductQty = plainAction<{ code: string; qty: number }>('SET_PRODUCT_QTY');
 export const setCurrentProductCode = plainAction<string>('SET_CURRENT_PRODUCT_CODE');
 
-const reviewsFor = (query: ReviewQuery) => typedRequest(operations.review.getProductReviews, ReviewPage, query);
+const reviewsFor = (query: ReviewQuery) =>
+  typedRequest(operations.review.getProductReviews, ReviewPage, query);
 
 let latestQuery: ReviewQuery;
 
-export const getProductReviewsForPdp = requestAction('GET_PRODUCT_REVIEWS_FOR_PDP', async (query: ReviewQuery) => {
-  latestQuery = query;
-  const page = await reviewsFor(query);
-  // The list has another order or other filters by now.
-  if (query !== latestQuery) throw new Cancelled();
-  return { ...page, shouldReplace: !query.page };
-});
-export const getPreviewReviewsForPdp = requestAction('GET_PREVIEW_REVIEWS_FOR_PDP', async (query: ReviewQuery) => ({
-  productId: query.productId,
-  reviews: (await reviewsFor(query)).reviews,
-}));
+export const getProductReviewsForPdp = requestAction(
+  'GET_PRODUCT_REVIEWS_FOR_PDP',
+  async (query: ReviewQuery) => {
+    latestQuery = query;
+    const page = await reviewsFor(query);
+    // The list has another order or other filters by now.
+    if (query !== latestQuery) throw new Cancelled();
+    return { ...page, shouldReplace: !query.page };
+  },
+);
+export const getPreviewReviewsForPdp = requestAction(
+  'GET_PREVIEW_REVIEWS_FOR_PDP',
+  async (query: ReviewQuery) => ({
+    productId: query.productId,
+    reviews: (await reviewsFor(query)).reviews,
+  }),
+);
 /** The previews stay. */
 export const resetReviews = plainAction('RESET_REVIEWS');
 
 /** By group, whether each answer is ticked. */
-export type ReviewFilters = Record<'rating' | 'hair_types' | 'gray_amount' | 'age_range', Record<string, boolean>>;
+export type ReviewFilters = Record<
+  'rating' | 'hair_types' | 'gray_amount' | 'age_range',
+  Record<string, boolean>
+>;
 
 interface ReviewOrder {
   sortBy?: string;

@@ -1,5 +1,5 @@
-import type { FreeGiftSettings } from '@/data/api/operations/settings';
 import type {
+  FreeGiftSettings,
   FeatureFlags,
   SettingId,
   SettingRecord,

@@ -15,7 +15,12 @@ export function LoopingVideo({ url, poster, height }: LoopingVideoProps) {
   });
   return (
     <View style={{ height }}>
-      <VideoView player={player} contentFit="cover" style={styles.fill} onFirstFrameRender={() => setHasStarted(true)} />
+      <VideoView
+        player={player}
+        contentFit="cover"
+        style={styles.fill}
+        onFirstFrameRender={() => setHasStarted(true)}
+      />
       {!hasStarted && <Image source={poster} style={styles.fill} />}
     </View>
   );

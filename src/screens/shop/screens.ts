@@ -3,16 +3,16 @@ import type { ScreenTable } from '@/navigation/screenTable';
 
 import { AllProductsCategoryScreen } from './AllProductsCategoryScreen/AllProductsCategoryScreen';
 import { AllProductsTypeScreen } from './AllProductsTypeScreen/AllProductsTypeScreen';
+import { ChromellesWebviewScreen } from './ChromellesWebviewScreen/ChromellesWebviewScreen';
 import { CrossSellScreen } from './CrossSellScreen/CrossSellScreen';
-import { PDPScreen } from './PDPScreen/PDPScreen';
-import { PurchasePanelScreen } from './PurchasePanelScreen/PurchasePanelScreen';
-import { ReviewsScreen } from './ReviewsScreen/ReviewsScreen';
 import { FilterReviewsScreen } from './FilterReviewsScreen/FilterReviewsScreen';
 import { FreeGiftSelectScreen } from './FreeGiftSelectScreen/FreeGiftSelectScreen';
 import { GiftCardWebviewScreen } from './GiftCardWebviewScreen/GiftCardWebviewScreen';
-import { ChromellesWebviewScreen } from './ChromellesWebviewScreen/ChromellesWebviewScreen';
-import { ShopGlintlyWebviewScreen } from './ShopGlintlyWebviewScreen/ShopGlintlyWebviewScreen';
+import { PDPScreen } from './PDPScreen/PDPScreen';
 import { ProductReviewWebviewScreen } from './ProductReviewWebviewScreen/ProductReviewWebviewScreen';
+import { PurchasePanelScreen } from './PurchasePanelScreen/PurchasePanelScreen';
+import { ReviewsScreen } from './ReviewsScreen/ReviewsScreen';
+import { ShopGlintlyWebviewScreen } from './ShopGlintlyWebviewScreen/ShopGlintlyWebviewScreen';
 
 export const shopScreens = {
   [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () => AllProductsCategoryScreen,

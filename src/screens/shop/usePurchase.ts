@@ -12,7 +12,12 @@ import { useSingleRun } from '@/data/store/useSingleRun';
 import { go, goInstead } from '@/navigation/go';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { Id } from '@/navigation/parameters';
-import { CROSS_SELL_SCREEN, PVPLUS_INTERSTITIAL_SCREEN, SHOP_SCREEN, SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import {
+  CROSS_SELL_SCREEN,
+  PVPLUS_INTERSTITIAL_SCREEN,
+  SHOP_SCREEN,
+  SUBSCRIPTION_SCREEN,
+} from '@/navigation/routes';
 import { toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
@@ -35,7 +40,8 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
 
   const confirm = (message: string) => showToast({ message, type: toastTypes.SUCCESS });
   const hasSucceeded = ({ status, error }: RequestEntry) => {
-    if (status === 'ERROR') showToast({ message: error || strings.COMMON.somethingWentWrong, type: toastTypes.ERROR });
+    if (status === 'ERROR')
+      showToast({ message: error || strings.COMMON.somethingWentWrong, type: toastTypes.ERROR });
     return status === 'SUCCESS';
   };
 
@@ -79,7 +85,8 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
   }
 
   async function addToEveryShipment(change: Parameters<typeof updateSubscriptionProduct>[0]) {
-    if (hasSucceeded(await dispatch(updateSubscriptionProduct(change)))) showSubscription(change.subscriptionId, { hasNewItem: true });
+    if (hasSucceeded(await dispatch(updateSubscriptionProduct(change))))
+      showSubscription(change.subscriptionId, { hasNewItem: true });
   }
 
   async function changeColor(change: Parameters<typeof updateSubscriptionColor>[0]) {
@@ -88,7 +95,10 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
     confirm(strings.PDP_SCREEN.changeColorAlert.success);
   }
 
-  const { run } = useSingleRun(async (purchase: () => Promise<void>) => ({ status: 'SUCCESS', result: await purchase() }));
+  const { run } = useSingleRun(async (purchase: () => Promise<void>) => ({
+    status: 'SUCCESS',
+    result: await purchase(),
+  }));
   const alone =
     <Argument>(purchase: (argument: Argument) => Promise<void>) =>
     (argument: Argument) =>

@@ -103,7 +103,12 @@ export const product = {
       crueltyFree: 'Cruelty free',
       title10Min: "YOU'RE TEN MINUTES\nAWAY FROM BREVANE",
       step: 'Step {0}',
-      steps: ['Prepare and mix', 'Apply to roots on your T-zone (hairline and typical part line)', 'Process for 10 minutes', 'Rinse'],
+      steps: [
+        'Prepare and mix',
+        'Apply to roots on your T-zone (hairline and typical part line)',
+        'Process for 10 minutes',
+        'Rinse',
+      ],
       title: {
         everythingNeed: 'EVERYTHING YOU NEED FOR',
         brevane: 'BREVANE',
@@ -117,8 +122,17 @@ export const product = {
       { title: 'Select your formula', note: 'REQUIRED' },
       { title: 'Add a color depositing shot to maintain vibrancy and reduce color fade', note: '+$7' },
     ] as const,
-    COMBOS: { shampooconditioner: 'Shampoo + Conditioner', shampoo: 'Shampoo Only', conditioner: 'Conditioner Only' },
-    FORMULAS: { dailyMoisture: 'Daily Moisture', totalVolume: 'Total Volume', bondBuilding: 'Bond Building', frizzAway: 'Frizz Away' },
+    COMBOS: {
+      shampooconditioner: 'Shampoo + Conditioner',
+      shampoo: 'Shampoo Only',
+      conditioner: 'Conditioner Only',
+    },
+    FORMULAS: {
+      dailyMoisture: 'Daily Moisture',
+      totalVolume: 'Total Volume',
+      bondBuilding: 'Bond Building',
+      frizzAway: 'Frizz Away',
+    },
     COLORS: { red: 'Red', brunette: 'Brunette', blonde: 'Blonde', none: 'None' },
   },
   TRY_IT_ON: { buttonTitle: 'TRY IT ON' },

@@ -1,5 +1,9 @@
-import type { FreeGiftSettings } from '@/data/api/operations/settings';
-import type { FeatureFlags, SettingRecord, ThirdPartyPayments } from '@/data/api/operations/settings';
+import type {
+  FreeGiftSettings,
+  FeatureFlags,
+  SettingRecord,
+  ThirdPartyPayments,
+} from '@/data/api/operations/settings';
 import * as requests from '@/data/requests/settings';
 
 import type { Slice } from '../slice';

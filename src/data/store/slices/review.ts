@@ -30,6 +30,10 @@ export const review: Slice<ReviewState> = {
       state.previewReviews[productId] = reviews;
     }),
     on(requests.resetReviews, forgetAllButPreview),
-    on(requests.setReviewSortAndFilters, (state, { sortBy, filters }) => ({ ...forgetAllButPreview(state), sortReviewsBy: sortBy, reviewFilters: filters })),
+    on(requests.setReviewSortAndFilters, (state, { sortBy, filters }) => ({
+      ...forgetAllButPreview(state),
+      sortReviewsBy: sortBy,
+      reviewFilters: filters,
+    })),
   ],
 };

@@ -25,7 +25,8 @@ import { useReviewedProduct } from '../reviews/useReviewedProduct';
 
 const texts = strings.FILTER_REVIEWS_SCREEN;
 
-const unticked = (answers: object = {}) => Object.fromEntries(Object.keys(answers).map((answer) => [answer, false]));
+const unticked = (answers: object = {}) =>
+  Object.fromEntries(Object.keys(answers).map((answer) => [answer, false]));
 
 const noFilters = (given?: ShownProduct['reviewInfo']): ReviewFilters => ({
   rating: unticked(given?.rating),
@@ -43,7 +44,9 @@ export function FilterReviewsScreen({ navigation }: ScreenProps<typeof FILTER_RE
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const reviewInfo = useReviewedProduct()?.reviewInfo;
-  const { sortReviewsBy = sortByTypes.NEWEST, reviewFilters } = useSelector((state: RootState) => state.review);
+  const { sortReviewsBy = sortByTypes.NEWEST, reviewFilters } = useSelector(
+    (state: RootState) => state.review,
+  );
   const [sortBy, setSortBy] = useState(sortReviewsBy);
   const [filters, setFilters] = useState(reviewFilters ?? noFilters(reviewInfo));
 
@@ -57,7 +60,13 @@ export function FilterReviewsScreen({ navigation }: ScreenProps<typeof FILTER_RE
         title: texts.title,
         headerLeft: () => <CloseButton onPress={goBack} />,
         headerRight: () => (
-          <HeaderButton title={texts.clear} accessibilityHint={texts.clearHint} testID={texts.clear} style={styles.clear} onPress={clear} />
+          <HeaderButton
+            title={texts.clear}
+            accessibilityHint={texts.clearHint}
+            testID={texts.clear}
+            style={styles.clear}
+            onPress={clear}
+          />
         ),
       };
     }, [reviewInfo, sortReviewsBy]),
@@ -72,15 +81,26 @@ export function FilterReviewsScreen({ navigation }: ScreenProps<typeof FILTER_RE
   return (
     <View testID={FILTER_REVIEWS_SCREEN} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.choices}>
-        <Dropdown label={texts.sortBy} items={SORT_OPTIONS} value={sortBy} onChange={(order) => order && setSortBy(order)} />
+        <Dropdown
+          label={texts.sortBy}
+          items={SORT_OPTIONS}
+          value={sortBy}
+          onChange={(order) => order && setSortBy(order)}
+        />
         {Object.entries(filters).map(([group, answers]) =>
           Object.keys(answers).length ? (
             <PillMultiSelect
               key={group}
               id={group}
               title={startCase(group)}
-              options={Object.entries(answers).map(([value, selected]) => ({ value, selected, text: pillText(group, value) }))}
-              onOptionPress={(_, answer) => setFilters({ ...filters, [group]: { ...answers, [answer]: !answers[answer] } })}
+              options={Object.entries(answers).map(([value, selected]) => ({
+                value,
+                selected,
+                text: pillText(group, value),
+              }))}
+              onOptionPress={(_, answer) =>
+                setFilters({ ...filters, [group]: { ...answers, [answer]: !answers[answer] } })
+              }
             />
           ) : null,
         )}

@@ -64,7 +64,14 @@ export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIF
     <Loaded request={request} data={freeProducts}>
       {(items) => (
         <Screen screenId={FREE_GIFT_SELECT_SCREEN} style={styles.screen}>
-          {opened && <VariantsModal item={opened} selectedItemWithShade={chosen} onPress={setChosen} hideModal={() => setOpened(undefined)} />}
+          {opened && (
+            <VariantsModal
+              item={opened}
+              selectedItemWithShade={chosen}
+              onPress={setChosen}
+              hideModal={() => setOpened(undefined)}
+            />
+          )}
           <FlatList
             data={items}
             numColumns={2}
@@ -82,7 +89,14 @@ export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIF
             columnWrapperStyle={styles.row}
           />
           <Footer style={styles.footer}>
-            <Button large title={texts.addToBag} testID={testIds.FREE_GIFT_SELECT_SCREEN.addToBag} disabled={!chosen || add.isRunning} loading={add.isRunning} onPress={addToBag} />
+            <Button
+              large
+              title={texts.addToBag}
+              testID={testIds.FREE_GIFT_SELECT_SCREEN.addToBag}
+              disabled={!chosen || add.isRunning}
+              loading={add.isRunning}
+              onPress={addToBag}
+            />
           </Footer>
         </Screen>
       )}

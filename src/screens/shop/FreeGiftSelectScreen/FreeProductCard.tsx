@@ -47,8 +47,19 @@ export const FreeProductCard = ({ item, shade, onOpen, onSelect }: FreeProductCa
 );
 
 const styles = StyleSheet.create({
-  card: { ...cardShadow, width: HALF_SIZE_WIDTH, marginLeft: 0, borderRadius: borderRadius.sm, backgroundColor: Colors.uiColor1 },
-  picture: { width: HALF_SIZE_WIDTH, height: HALF_SIZE_WIDTH, borderTopLeftRadius: borderRadius.sm, borderTopRightRadius: borderRadius.sm },
+  card: {
+    ...cardShadow,
+    width: HALF_SIZE_WIDTH,
+    marginLeft: 0,
+    borderRadius: borderRadius.sm,
+    backgroundColor: Colors.uiColor1,
+  },
+  picture: {
+    width: HALF_SIZE_WIDTH,
+    height: HALF_SIZE_WIDTH,
+    borderTopLeftRadius: borderRadius.sm,
+    borderTopRightRadius: borderRadius.sm,
+  },
   content: { flexGrow: 1, gap: spacing['5xs'], paddingHorizontal: spacing.sm, paddingBottom: spacing.sm },
   selected: { backgroundColor: Colors.brandColor1 },
 });

@@ -30,16 +30,35 @@ interface VariantsModalProps {
 export function VariantsModal({ item, selectedItemWithShade, onPress, hideModal }: VariantsModalProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal modalVisible testID={ids.screen} containerStyle={[styles.panel, { paddingBottom: spacing.lg + bottom }]}>
+    <Modal
+      modalVisible
+      testID={ids.screen}
+      containerStyle={[styles.panel, { paddingBottom: spacing.lg + bottom }]}
+    >
       <View style={styles.header}>
         <Text type="H2" role="heading" textAlign="center">
           {item.name}
         </Text>
-        <Text type="P2">{item.product_type === productTypes.TONELYX ? texts.chooseYourOption : texts.chooseYourShade}</Text>
+        <Text type="P2">
+          {item.product_type === productTypes.TONELYX ? texts.chooseYourOption : texts.chooseYourShade}
+        </Text>
       </View>
-      <VariantSelector indicateOutOfStock isHorizontal={false} items={item.variations} selected={selectedItemWithShade} style={styles.shades} onPress={onPress} />
+      <VariantSelector
+        indicateOutOfStock
+        isHorizontal={false}
+        items={item.variations}
+        selected={selectedItemWithShade}
+        style={styles.shades}
+        onPress={onPress}
+      />
       <Button large title={strings.COMMON.continue} testID={ids.continueBtn} onPress={hideModal} />
-      <TouchableOpacity role="button" accessibilityLabel={strings.CLOSE} testID={ids.closeBtn} style={styles.close} onPress={hideModal}>
+      <TouchableOpacity
+        role="button"
+        accessibilityLabel={strings.CLOSE}
+        testID={ids.closeBtn}
+        style={styles.close}
+        onPress={hideModal}
+      >
         <Image isLocalSvg source={svgIcons.CLOSE} style={styles.cross} />
       </TouchableOpacity>
     </Modal>
@@ -47,9 +66,28 @@ export function VariantsModal({ item, selectedItemWithShade, onPress, hideModal 
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 330, gap: spacing['2xl'], padding: spacing.lg, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: Colors.uiColor1 },
-  header: { alignItems: 'center', gap: spacing['4xs'], paddingTop: spacing['2xs'], paddingHorizontal: spacing['5xl'] },
+  panel: {
+    minHeight: 330,
+    gap: spacing['2xl'],
+    padding: spacing.lg,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.uiColor1,
+  },
+  header: {
+    alignItems: 'center',
+    gap: spacing['4xs'],
+    paddingTop: spacing['2xs'],
+    paddingHorizontal: spacing['5xl'],
+  },
   shades: { flexGrow: 1, flexShrink: 1 },
-  close: { ...containerStyles.centerContainer, position: 'absolute', top: spacing.sm, right: spacing['2xs'], width: 44, height: 44 },
+  close: {
+    ...containerStyles.centerContainer,
+    position: 'absolute',
+    top: spacing.sm,
+    right: spacing['2xs'],
+    width: 44,
+    height: 44,
+  },
   cross: { width: 18, height: 18, tintColor: Colors.textColor1 },
 });

@@ -40,7 +40,8 @@ export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCR
   const hasFailed = status === 'ERROR' || (status !== 'LOADING' && !loaded);
   let content = <Loader fullScreen />;
   if (hasFailed && !isRetired) content = <ErrorScreen error={error} onRetry={retry} />;
-  else if (shown) content = <ProductPage entry={shown} bundle={bundle} isOutdated={!loaded} parameters={params} />;
+  else if (shown)
+    content = <ProductPage entry={shown} bundle={bundle} isOutdated={!loaded} parameters={params} />;
   return (
     <>
       <PDPScreenNavigation onBackPress={leave} />

@@ -11,17 +11,17 @@ import { strings } from '@/text/strings';
 
 import { StarRating } from '../reviews/StarRating';
 
-import { BundleStep } from './bundle/BundleStep';
-import type { Bundle } from './bundle/useBundle';
-import { Info } from './sections/Info';
-import { MoneyBack } from './sections/MoneyBack';
-import { RecommendedAddOn } from './sections/RecommendedAddOn';
 import { DeliveryOptions } from './DeliveryOptions';
 import { PriceSection } from './PriceSection';
+import { BundleStep } from './bundle/BundleStep';
+import type { Bundle } from './bundle/useBundle';
 import type { LoadedProduct } from './loadedProduct';
 import type { Totals } from './prices';
 import { RecommendationSelector } from './recommendations/RecommendationSelector';
 import type { SelectorItem } from './recommendations/useItems';
+import { Info } from './sections/Info';
+import { MoneyBack } from './sections/MoneyBack';
+import { RecommendedAddOn } from './sections/RecommendedAddOn';
 
 const { COLOR_KIT, BREVANE, GLINTLY, ROOT_TOUCH_UP, GLOSS, HAIR_MASKS, TONELYX } = productTypes;
 /** The quiz finds no shade of these. */
@@ -43,9 +43,19 @@ interface ProductInformationProps {
   onAddToOrder: (addOnId: number) => void;
 }
 
-export function ProductInformation({ entry, totals, variants, bundle, onSelect, onRatingPress, onStepsLayout, onAddToOrder }: ProductInformationProps) {
+export function ProductInformation({
+  entry,
+  totals,
+  variants,
+  bundle,
+  onSelect,
+  onRatingPress,
+  onStepsLayout,
+  onAddToOrder,
+}: ProductInformationProps) {
   const { product, selectedProduct, recommendations, bestMatch, recommendedAddOn } = entry;
-  const { name, short_description, product_type, product_type_display_name, reviewInfo, prodInfo } = selectedProduct;
+  const { name, short_description, product_type, product_type_display_name, reviewInfo, prodInfo } =
+    selectedProduct;
   const hasInfo = Boolean(prodInfo?.length);
   const isColorKit = product_type === COLOR_KIT;
 
@@ -61,27 +71,48 @@ export function ProductInformation({ entry, totals, variants, bundle, onSelect, 
           {isColorKit ? short_description : name}
         </Text>
         <Text color={Colors.textColor2}>{product_type_display_name}</Text>
-<StarRating rating={reviewInfo?.average} reviewsCount={reviewInfo?.count} containerStyles={styles.rating} onPress={reviewInfo?.count ? onRatingPress : undefined} />
+        <StarRating
+          rating={reviewInfo?.average}
+          reviewsCount={reviewInfo?.count}
+          containerStyles={styles.rating}
+          onPress={reviewInfo?.count ? onRatingPress : undefined}
+        />
       </View>
-      {!bundle && <RecommendationSelector
-        recommendations={variants ?? recommendations}
-        isColorKit={isColorKit}
-        originalProduct={product}
-        selected={selectedProduct}
-        showQuizCTA={!WITHOUT_QUIZ.includes(product_type)}
-        hideVariantsSelector={!FREE_CHOICE.includes(product_type)}
-        onPress={onSelect}
-      />}
-        {!isColorKit && (
-          <Text testID={testIds.PDP_SCREEN.description} style={[styles.inset, styles.description]}>
-            {short_description}
-          </Text>
-        )}
-      {bundle && (<View onLayout={onStepsLayout}>{bundle.steps.map((step, index) => (<BundleStep key={step.title} index={index} step={step} selected={bundle.selection[index]} onSelected={bundle.select} />))}</View>)}
+      {!bundle && (
+        <RecommendationSelector
+          recommendations={variants ?? recommendations}
+          isColorKit={isColorKit}
+          originalProduct={product}
+          selected={selectedProduct}
+          showQuizCTA={!WITHOUT_QUIZ.includes(product_type)}
+          hideVariantsSelector={!FREE_CHOICE.includes(product_type)}
+          onPress={onSelect}
+        />
+      )}
+      {!isColorKit && (
+        <Text testID={testIds.PDP_SCREEN.description} style={[styles.inset, styles.description]}>
+          {short_description}
+        </Text>
+      )}
+      {bundle && (
+        <View onLayout={onStepsLayout}>
+          {bundle.steps.map((step, index) => (
+            <BundleStep
+              key={step.title}
+              index={index}
+              step={step}
+              selected={bundle.selection[index]}
+              onSelected={bundle.select}
+            />
+          ))}
+        </View>
+      )}
       <View style={styles.inset}>
         <PriceSection entry={entry} totals={totals} />
         <DeliveryOptions code={product.code} />
-        {recommendedAddOn?.id !== undefined && <RecommendedAddOn recommendedAddOn={recommendedAddOn} onAddToOrder={onAddToOrder} />}
+        {recommendedAddOn?.id !== undefined && (
+          <RecommendedAddOn recommendedAddOn={recommendedAddOn} onAddToOrder={onAddToOrder} />
+        )}
         {!!bestMatch && (
           <Text style={styles.bestMatch}>
             {texts.bestMatchPrefix} {bestMatch}

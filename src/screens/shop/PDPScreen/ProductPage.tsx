@@ -56,7 +56,9 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
   useOutOfStockToast(isSoldOut);
   const { buttons, onAddToOrder, changeColor, appleNotice } = usePurchasePanelCTAs(entry, parameters);
   const tryOn = useTryOn(product.code, parameters.subscriptionId, changeColor);
-  const selectVariant = useSelectVariant(entry, variants, parameters.subscriptionId, () => tryOn({ sendsCode: false }));
+  const selectVariant = useSelectVariant(entry, variants, parameters.subscriptionId, () =>
+    tryOn({ sendsCode: false }),
+  );
 
   const page = useRef<ScrollView>(null);
   const reviews = useRef<View>(null);
@@ -92,13 +94,24 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
             bundle={bundle}
             onSelect={selectVariant}
             onRatingPress={() => (reviewsCollapsed ? setReviewsCollapsed(false) : scrollToReviews())}
-            onStepsLayout={({ nativeEvent: { layout } }) => (stepsMiddle.current = layout.y + layout.height / 2)}
+            onStepsLayout={({ nativeEvent: { layout } }) =>
+              (stepsMiddle.current = layout.y + layout.height / 2)
+            }
             onAddToOrder={onAddToOrder}
           />
           <Details details={product.prodDetails} />
-          <Ingredients ingredients={product.ingredientsFactsheet} includesChromelle={product.includesChromelle} recommendedAddOn={entry.recommendedAddOn} />
+          <Ingredients
+            ingredients={product.ingredientsFactsheet}
+            includesChromelle={product.includesChromelle}
+            recommendedAddOn={entry.recommendedAddOn}
+          />
           <View ref={reviews} collapsable={false}>
-            <ReviewsPreview product={selectedProduct} reviewsCollapsed={reviewsCollapsed} setReviewsCollapsed={setReviewsCollapsed} scrollToReviews={scrollToReviews} />
+            <ReviewsPreview
+              product={selectedProduct}
+              reviewsCollapsed={reviewsCollapsed}
+              setReviewsCollapsed={setReviewsCollapsed}
+              scrollToReviews={scrollToReviews}
+            />
           </View>
           <RecommendedForYou
             hidePrice
@@ -109,12 +122,19 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
           />
           {buttons.hasSubscriptionOfProductType && (
             <View style={styles.otherWays}>
-              <FooterWithCTAs {...buttons} {...totals} hasSubscriptionOfProductType={false} disabled={isSoldOut || isOutdated} />
+              <FooterWithCTAs
+                {...buttons}
+                {...totals}
+                hasSubscriptionOfProductType={false}
+                disabled={isSoldOut || isOutdated}
+              />
             </View>
           )}
         </ScrollView>
         {hasChat && <ChatFloatingButton />}
-        {isOutdated && <Loader style={StyleSheet.absoluteFill} backgroundColor={`${Colors.uiColor1}${ColorAlpha[60]}`} />}
+        {isOutdated && (
+          <Loader style={StyleSheet.absoluteFill} backgroundColor={`${Colors.uiColor1}${ColorAlpha[60]}`} />
+        )}
       </View>
       {hasFooter && (
         <Footer style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
@@ -135,7 +155,12 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.uiColor1 },
   aboveChat: { paddingBottom: FAB_DEFAULT_SIZE + spacing['2xl'] },
-  otherWays: { paddingVertical: spacing['2xl'], paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION, borderTopWidth: 8, borderColor: Colors.uiColor4 },
+  otherWays: {
+    paddingVertical: spacing['2xl'],
+    paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
+    borderTopWidth: 8,
+    borderColor: Colors.uiColor4,
+  },
   footer: { boxShadow: '0px -2px 8px #34343414' },
   soldOut: { paddingVertical: spacing.lg },
 });

@@ -34,20 +34,23 @@ export function ProductPictures({ entry, onTryOn }: { entry: LoadedProduct; onTr
   };
 
   return (
-    <View style={canBeTriedOn && styles.withOverhang}><View style={styles.pictures}>
-      {/* Another number of pictures starts with the first; shades of one kind keep the place. */}
-      <ImageSlider key={pictures.length} images={pictures} imagesLarge={pictures} />
-      {isBestMatch && <ImageMarker text={bestMatchMarker} cornerRadius={102} />}
-      <TouchableOpacity
-        role="button"
-        accessibilityLabel={shareLabel}
-        hitSlop={2}
-        style={styles.share}
-        onPress={shareProduct}
-      >
-        <Image isLocalSvg source={svgIcons.SHARE} style={styles.icon} />
-      </TouchableOpacity>
-    </View>{canBeTriedOn && <TryItOnButton product={entry.product} style={styles.tryOn} onTap={onTryOn} />}</View>
+    <View style={canBeTriedOn && styles.withOverhang}>
+      <View style={styles.pictures}>
+        {/* Another number of pictures starts with the first; shades of one kind keep the place. */}
+        <ImageSlider key={pictures.length} images={pictures} imagesLarge={pictures} />
+        {isBestMatch && <ImageMarker text={bestMatchMarker} cornerRadius={102} />}
+        <TouchableOpacity
+          role="button"
+          accessibilityLabel={shareLabel}
+          hitSlop={2}
+          style={styles.share}
+          onPress={shareProduct}
+        >
+          <Image isLocalSvg source={svgIcons.SHARE} style={styles.icon} />
+        </TouchableOpacity>
+      </View>
+      {canBeTriedOn && <TryItOnButton product={entry.product} style={styles.tryOn} onTap={onTryOn} />}
+    </View>
   );
 }
 

@@ -32,12 +32,20 @@ interface ReviewsPreviewProps {
 }
 
 /** The first reviews of the shade on show. */
-export function ReviewsPreview({ product, reviewsCollapsed, setReviewsCollapsed, scrollToReviews }: ReviewsPreviewProps) {
+export function ReviewsPreview({
+  product,
+  reviewsCollapsed,
+  setReviewsCollapsed,
+  scrollToReviews,
+}: ReviewsPreviewProps) {
   const { id, reviewInfo } = product;
   const hasReviews = Boolean(reviewInfo?.count);
   const isWanted = useIsFocused() && hasReviews;
   const { status, error } = useOwnRequest(
-    useMemo(() => (isWanted ? getPreviewReviewsForPdp(reviewQuery(id, PREVIEW_REVIEWS_PER_PAGE)) : undefined), [id, isWanted]),
+    useMemo(
+      () => (isWanted ? getPreviewReviewsForPdp(reviewQuery(id, PREVIEW_REVIEWS_PER_PAGE)) : undefined),
+      [id, isWanted],
+    ),
   );
   const reviews = useSelector((state: RootState) => state.review.previewReviews[id]);
   useToastError(error);
@@ -54,7 +62,11 @@ export function ReviewsPreview({ product, reviewsCollapsed, setReviewsCollapsed,
   if (!hasReviews) return null;
   return (
     <View style={styles.block}>
-      <SectionHeader title={texts.title} collapsed={reviewsCollapsed} onPress={() => setReviewsCollapsed(!reviewsCollapsed)} />
+      <SectionHeader
+        title={texts.title}
+        collapsed={reviewsCollapsed}
+        onPress={() => setReviewsCollapsed(!reviewsCollapsed)}
+      />
       {!reviewsCollapsed && (
         <>
           {isAwaited ? (
@@ -62,7 +74,9 @@ export function ReviewsPreview({ product, reviewsCollapsed, setReviewsCollapsed,
           ) : (
             <StarRating renderStar rating={reviewInfo.average} reviewsCount={reviewInfo.count} />
           )}
-          {reviews?.map((review) => <Review key={review.id} review={review} />)}
+          {reviews?.map((review) => (
+            <Review key={review.id} review={review} />
+          ))}
           <Button
             large
             inverseStyle
@@ -78,7 +92,12 @@ export function ReviewsPreview({ product, reviewsCollapsed, setReviewsCollapsed,
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION, backgroundColor: Colors.uiColor11, borderBottomWidth: 8, borderColor: Colors.uiColor5 },
+  block: {
+    paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
+    backgroundColor: Colors.uiColor11,
+    borderBottomWidth: 8,
+    borderColor: Colors.uiColor5,
+  },
   waiting: { height: 100 },
   showAll: { height: 48, marginBottom: spacing['2xl'] },
 });

@@ -30,5 +30,14 @@ export function TryItOnButton({ product, onTap, style }: TryItOnButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  circle: { ...containerStyles.centerContainer, width: 70, height: 70, padding: spacing['2xs'], borderRadius: 35, borderWidth: 3, borderColor: `${Colors.uiColor4}${ColorAlpha[90]}`, backgroundColor: Colors.brandColor1 },
+  circle: {
+    ...containerStyles.centerContainer,
+    width: 70,
+    height: 70,
+    padding: spacing['2xs'],
+    borderRadius: 35,
+    borderWidth: 3,
+    borderColor: `${Colors.uiColor4}${ColorAlpha[90]}`,
+    backgroundColor: Colors.brandColor1,
+  },
 });

@@ -16,7 +16,11 @@ type Priced = Pick<ShownProduct, 'price' | 'sub_price' | 'renewable'>;
 
 export function totalsOf({ qty, product }: { qty: number; product: Priced }): Totals {
   const { price, sub_price, renewable } = product;
-  return { price: inCents(qty * price), subPrice: inCents(qty * sub_price), isSubscribable: Boolean(renewable) };
+  return {
+    price: inCents(qty * price),
+    subPrice: inCents(qty * sub_price),
+    isSubscribable: Boolean(renewable),
+  };
 }
 
 /** "From $27.00" where a subscription makes it cheaper, else "$30.00". */

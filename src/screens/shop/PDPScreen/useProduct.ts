@@ -9,9 +9,9 @@ import type { RootState } from '@/data/store/state';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
 import { PRODUCT_REPLACEMENTS } from '@/text/productConstants';
 
-import { useQuizCompletion } from './useQuizCompletion';
 import { TONELYX } from './bundle/tonelyx';
 import { useBundle } from './bundle/useBundle';
+import { useQuizCompletion } from './useQuizCompletion';
 
 interface ProductAddress {
   code?: string;
@@ -19,7 +19,8 @@ interface ProductAddress {
   key?: string;
 }
 
-const successorOf = (code?: string) => (code && Object.hasOwn(PRODUCT_REPLACEMENTS, code) ? PRODUCT_REPLACEMENTS[code] : code);
+const successorOf = (code?: string) =>
+  code && Object.hasOwn(PRODUCT_REPLACEMENTS, code) ? PRODUCT_REPLACEMENTS[code] : code;
 
 /** Loads what the page shows. Other pages of products may be open below, each with a product of its own. */
 export function useProduct(address: ProductAddress) {
@@ -47,5 +48,11 @@ export function useProduct(address: ProductAddress) {
 
   const request = needsMap ? mapRequest : productRequest;
   const isNamed = needsMap || code || key;
-  return { ...request, status: isNamed ? request.status : 'ERROR', entry, bundle, code: entry.product?.code ?? code };
+  return {
+    ...request,
+    status: isNamed ? request.status : 'ERROR',
+    entry,
+    bundle,
+    code: entry.product?.code ?? code,
+  };
 }

@@ -11,7 +11,10 @@ import { renderScreen } from '../../../../tests/renderScreen';
 
 import { PurchasePanelScreen } from './PurchasePanelScreen';
 
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 jest.mock('@/navigation/go', () => ({ go: jest.fn(), goInstead: jest.fn(), goBack: jest.fn() }));
 jest.mock('@/navigation/useSetNavigationOptions', () => ({ useSetNavigationOptions: jest.fn() }));
 

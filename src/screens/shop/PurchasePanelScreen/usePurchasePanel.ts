@@ -84,7 +84,8 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
     if (!product) return;
     const productId = product.id;
     const { option } = choice;
-    if (option === 'buyThree') return purchase.buyNow({ productId, subscription: 0, addExtraTube, qty: BULK.qty });
+    if (option === 'buyThree')
+      return purchase.buyNow({ productId, subscription: 0, addExtraTube, qty: BULK.qty });
 
     if (isBuyNow || option === 'nextShipment') {
       const addition = isBuyNow

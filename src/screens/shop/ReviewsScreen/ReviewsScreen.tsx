@@ -33,7 +33,8 @@ function Reviews({ product }: { product: ShownProduct }) {
   const { reviews, filters, hasFailed, retry, isLoadingMore, isStuck, loadMore } = useReviews(product.id);
   useSetNavigationOptions(useMemo(() => headerWith(amountOfFilters(filters)), [filters]));
 
-  if (hasFailed) return <PlaceholderView image={images.ERROR_ICON} text={strings.COMMON.error} onRetryTap={retry} />;
+  if (hasFailed)
+    return <PlaceholderView image={images.ERROR_ICON} text={strings.COMMON.error} onRetryTap={retry} />;
   if (!reviews) return <Loader fullScreen />;
   return (
     <FlatList

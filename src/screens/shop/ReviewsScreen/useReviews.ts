@@ -13,9 +13,17 @@ import { REVIEWS_PER_PAGE, reviewQuery } from '../reviews/reviewQuery';
 /** A product's reviews in the applied order, page after page, for as long as the screen is open. */
 export function useReviews(productId: number) {
   const dispatch = useAppDispatch();
-  const { reviews, totalCount, sortReviewsBy: sortBy, reviewFilters: filters } = useSelector((state: RootState) => state.review);
+  const {
+    reviews,
+    totalCount,
+    sortReviewsBy: sortBy,
+    reviewFilters: filters,
+  } = useSelector((state: RootState) => state.review);
   const first = useOwnRequest(
-    useMemo(() => getProductReviewsForPdp(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy })), [productId, filters, sortBy]),
+    useMemo(
+      () => getProductReviewsForPdp(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy })),
+      [productId, filters, sortBy],
+    ),
   );
   const later = useAction(getProductReviewsForPdp);
   useToastError(first.error || later.outcome?.error);
@@ -32,6 +40,7 @@ export function useReviews(productId: number) {
     retry: first.retry,
     isLoadingMore: later.isRunning,
     isStuck: hasMore && later.outcome?.status === 'ERROR',
-    loadMore: () => void (hasMore && later.run(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy, page }))),
+    loadMore: () =>
+      void (hasMore && later.run(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy, page }))),
   };
 }

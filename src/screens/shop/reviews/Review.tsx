@@ -21,7 +21,9 @@ const TITLE_LOOK = { b: { ...textStyles.P1_B, textTransform: 'uppercase' } } as 
 
 export const Review = memo(function Review({ review }: { review: ReviewRecord }) {
   const { name, hair_type, gray_amount, sponsored, invoice_id, images } = review;
-  const hairLine = [hair_type && `${hair_type} ${texts.hair}`, gray_amount && getGrayAmount(gray_amount)].filter(Boolean).join(' ');
+  const hairLine = [hair_type && `${hair_type} ${texts.hair}`, gray_amount && getGrayAmount(gray_amount)]
+    .filter(Boolean)
+    .join(' ');
   const standing = sponsored ? texts.review.sponsoredReview : invoice_id && texts.review.verifiedReviewer;
   const label = texts.reviews.reviewComponentAccLabel;
 
@@ -39,7 +41,12 @@ export const Review = memo(function Review({ review }: { review: ReviewRecord })
       <Html html={`<b>${review.title}</b>`} tags={TITLE_TAGS} tagsStyles={TITLE_LOOK} />
       <ViewMoreText numberOfLines={3} textContent={review.comment} />
       {images.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.photoRow} contentContainerStyle={styles.photos}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.photoRow}
+          contentContainerStyle={styles.photos}
+        >
           {images.map(({ url }, index) => (
             <Image key={`${url}-${index}`} source={{ uri: url }} resizeMethod="resize" style={styles.photo} />
           ))}
@@ -60,7 +67,13 @@ const Note = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.sm, paddingTop: 27, marginBottom: spacing['2xl'], borderTopWidth: 0.5, borderColor: Colors.uiColor5 },
+  card: {
+    gap: spacing.sm,
+    paddingTop: 27,
+    marginBottom: spacing['2xl'],
+    borderTopWidth: 0.5,
+    borderColor: Colors.uiColor5,
+  },
   rating: { marginBottom: spacing['4xs'] },
   reviewer: { flexDirection: 'row', alignItems: 'center', gap: spacing['2xs'] },
   face: { width: 24, height: 24, tintColor: Colors.brandColor2 },

@@ -20,11 +20,21 @@ interface StarRatingProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-export function StarRating({ rating = 0, reviewsCount = 0, renderStar = false, onPress, containerStyles }: StarRatingProps) {
+export function StarRating({
+  rating = 0,
+  reviewsCount = 0,
+  renderStar = false,
+  onPress,
+  containerStyles,
+}: StarRatingProps) {
   const Frame = onPress ? TouchableOpacity : View;
   const countLabel = strings.formatString(texts.reviewsAccessibilityLabel, reviewsCount);
   return (
-    <Frame {...(onPress && { role: 'button', onPress })} testID={testIds.STAR_RATING} style={[styles.row, containerStyles]}>
+    <Frame
+      {...(onPress && { role: 'button', onPress })}
+      testID={testIds.STAR_RATING}
+      style={[styles.row, containerStyles]}
+    >
       {renderStar ? (
         <>
           <Star partial={1} starSize={19} />
@@ -34,7 +44,13 @@ export function StarRating({ rating = 0, reviewsCount = 0, renderStar = false, o
         <Stars rating={rating} count={5} starSize={15} spacing={3} />
       )}
       {reviewsCount > 0 && (
-        <View accessible role="group" accessibilityLabel={countLabel} accessibilityHint={countLabel} style={styles.count}>
+        <View
+          accessible
+          role="group"
+          accessibilityLabel={countLabel}
+          accessibilityHint={countLabel}
+          style={styles.count}
+        >
           <Text>
             <Text type="P1_B">{reviewsCount}</Text> {texts.title}
           </Text>
@@ -45,6 +61,12 @@ export function StarRating({ rating = 0, reviewsCount = 0, renderStar = false, o
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing['2xs'], marginBottom: spacing.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: spacing['2xs'],
+    marginBottom: spacing.lg,
+  },
   count: { paddingLeft: spacing['2xs'], borderLeftWidth: 0.5, borderColor: Colors.uiColor5 },
 });

@@ -16,7 +16,13 @@ interface StarsProps {
 export function Stars({ rating, count, starSize, spacing }: StarsProps) {
   const label = strings.formatString(strings.PDP_SCREEN.reviews.reviewsRatingAccessibilityLabel, rating);
   return (
-    <View accessible role="img" accessibilityLabel={label} accessibilityHint={label} style={[styles.row, { gap: spacing }]}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={label}
+      accessibilityHint={label}
+      style={[styles.row, { gap: spacing }]}
+    >
       {Array.from({ length: count }, (_, place) => (
         <Star key={place} starSize={starSize} partial={Math.min(Math.max(rating - place, 0), 1)} />
       ))}

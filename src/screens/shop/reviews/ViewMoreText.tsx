@@ -24,12 +24,22 @@ export function ViewMoreText({ textContent, numberOfLines }: { textContent: stri
         <Text numberOfLines={isExpanded ? undefined : numberOfLines}>{text}</Text>
       </View>
       {isMeasuring && (
-        <View aria-hidden style={styles.copy} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+        <View
+          aria-hidden
+          style={styles.copy}
+          onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+        >
           <Text>{text}</Text>
         </View>
       )}
       {!isMeasuring && fullHeight > cutHeight + 1 && (
-        <TouchableOpacity role="button" aria-expanded={isExpanded} hitSlop={15} style={styles.toggle} onPress={() => setIsExpanded(!isExpanded)}>
+        <TouchableOpacity
+          role="button"
+          aria-expanded={isExpanded}
+          hitSlop={15}
+          style={styles.toggle}
+          onPress={() => setIsExpanded(!isExpanded)}
+        >
           <Text type="P2_B" color={Colors.ctaColor2}>
             {isExpanded ? showLess : showMore}
           </Text>

@@ -7,7 +7,8 @@ export const REVIEWS_PER_PAGE = 10;
 
 const ticked = (group: Record<string, boolean> = {}) => Object.keys(group).filter((answer) => group[answer]);
 
-export const amountOfFilters = (filters?: ReviewFilters) => Object.values(filters ?? {}).flatMap(ticked).length;
+export const amountOfFilters = (filters?: ReviewFilters) =>
+  Object.values(filters ?? {}).flatMap(ticked).length;
 
 interface Asked {
   filters?: ReviewFilters;
@@ -15,7 +16,11 @@ interface Asked {
   page?: number;
 }
 
-export const reviewQuery = (productId: number, itemsPerPage: number, { filters, sortBy = sortByTypes.NEWEST, page = 0 }: Asked = {}): ReviewQuery => ({
+export const reviewQuery = (
+  productId: number,
+  itemsPerPage: number,
+  { filters, sortBy = sortByTypes.NEWEST, page = 0 }: Asked = {},
+): ReviewQuery => ({
   productId,
   itemsPerPage,
   filters: {

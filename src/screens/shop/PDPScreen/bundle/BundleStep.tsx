@@ -24,7 +24,13 @@ export const BundleStep = ({ index, step, selected, onSelected }: BundleStepProp
     </Text>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.options}>
       {step.options.map(({ value, label, img }) => (
-        <TouchableOpacity key={value} role="button" {...chosen(value === selected)} style={styles.option} onPress={() => onSelected(index, value)}>
+        <TouchableOpacity
+          key={value}
+          role="button"
+          {...chosen(value === selected)}
+          style={styles.option}
+          onPress={() => onSelected(index, value)}
+        >
           <View style={[styles.ring, value === selected && styles.selectedRing]}>
             <Image source={{ uri: img }} style={styles.picture} />
           </View>

@@ -20,14 +20,39 @@ const option = (value: keyof typeof LABELS, folder: string, isDefault = false) =
 export const TONELYX = {
   CODE: productTypes.TONELYX as string,
   STEPS: [
-    { ...STEPS[0], options: [option('shampooconditioner', 'l4spvus1-shampoo-conditioner', true), option('shampoo', 'l4spwgu5-shampoo'), option('conditioner', 'l4spx0uj-conditioner')] },
-    { ...STEPS[1], options: [option('dailyMoisture', 'l4sq268e-daily-moisture-bg', true), option('totalVolume', 'l4sq14zs-total-volume-bg'), option('bondBuilding', 'l4sq1ry1-bond-building-bg'), option('frizzAway', 'l4sq0obe-frizz-away-bg')] },
-    { ...STEPS[2], options: [option('red', 'l4rk0s1w-red-2x'), option('brunette', 'l4rk1ed2-brunette-2x'), option('blonde', 'l4rk1qos-blonde-2x'), option('none', 'l4rnxe7l-none-bg', true)] },
+    {
+      ...STEPS[0],
+      options: [
+        option('shampooconditioner', 'l4spvus1-shampoo-conditioner', true),
+        option('shampoo', 'l4spwgu5-shampoo'),
+        option('conditioner', 'l4spx0uj-conditioner'),
+      ],
+    },
+    {
+      ...STEPS[1],
+      options: [
+        option('dailyMoisture', 'l4sq268e-daily-moisture-bg', true),
+        option('totalVolume', 'l4sq14zs-total-volume-bg'),
+        option('bondBuilding', 'l4sq1ry1-bond-building-bg'),
+        option('frizzAway', 'l4sq0obe-frizz-away-bg'),
+      ],
+    },
+    {
+      ...STEPS[2],
+      options: [
+        option('red', 'l4rk0s1w-red-2x'),
+        option('brunette', 'l4rk1ed2-brunette-2x'),
+        option('blonde', 'l4rk1qos-blonde-2x'),
+        option('none', 'l4rnxe7l-none-bg', true),
+      ],
+    },
   ],
 };
 export type Step = (typeof TONELYX.STEPS)[number];
 
-export const DEFAULT_SELECTION = TONELYX.STEPS.map(({ options }) => options.find((one) => one.default)!.value);
+export const DEFAULT_SELECTION = TONELYX.STEPS.map(
+  ({ options }) => options.find((one) => one.default)!.value,
+);
 
 /** Follows a selection through the map, and the map's first way on where it lacks a choice. */
 export function walkBundle(map: BundleMap, wanted: readonly string[]) {

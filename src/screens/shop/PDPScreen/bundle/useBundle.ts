@@ -13,7 +13,12 @@ export function useBundle(isBundle: boolean) {
 
   const walk = walkBundle(map, wanted);
   const select = (index: number, value: string) =>
-    setWanted(walkBundle(map, walk.selection.map((held, place) => (place === index ? value : held))).selection);
+    setWanted(
+      walkBundle(
+        map,
+        walk.selection.map((held, place) => (place === index ? value : held)),
+      ).selection,
+    );
   return { ...walk, select };
 }
 

@@ -25,7 +25,8 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
   const { selectedProduct: product, colorPlusSubscription, subscriptionAttachments, qty } = entry;
   const { code } = entry.product;
   const held = entry.subscriptionOfProductType?.product;
-  const subscriptionId = opened.subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
+  const subscriptionId =
+    opened.subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
 
   const purchase = usePurchase({ code, product });
   const changePaymentMethod = useChangeShipmentPayment(code);
@@ -54,9 +55,17 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
     const message = currentName
       ? strings.formatString(texts.description, currentName, product.name)
       : strings.formatString(texts.descriptionWithNoOriginalName, product.name);
-    if (!subscriptionId || !(await confirm({ title: texts.title, message, no: texts.cancel, yes: texts.confirm }))) return;
+    if (
+      !subscriptionId ||
+      !(await confirm({ title: texts.title, message, no: texts.cancel, yes: texts.confirm }))
+    )
+      return;
     const isColorPlus = Number(subscriptionId) === Number(colorPlusSubscription?.subscriptionId);
-    purchase.changeColor({ subscriptionId, productId: product.id, productCode: isColorPlus ? product.code : undefined });
+    purchase.changeColor({
+      subscriptionId,
+      productId: product.id,
+      productCode: isColorPlus ? product.code : undefined,
+    });
   };
 
   return {
@@ -69,7 +78,8 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
       onChangeColorPress: onChangeColor,
       hasSubscription: Boolean(entry.subscriptionId),
       hasSubscriptionOfProductType:
-        Boolean(held) || (product.product_type === productTypes.COLOR_KIT && Boolean(colorPlusSubscription?.membershipActive)),
+        Boolean(held) ||
+        (product.product_type === productTypes.COLOR_KIT && Boolean(colorPlusSubscription?.membershipActive)),
       isCurrentProduct: Number(opened.currentProductId ?? held?.id) === product.id,
       isBuyNowProcessing: isAdding && isBuyNow,
       isAddToOrderProcessing: (isAdding && !isBuyNow) || isShipmentChanging,

@@ -16,6 +16,10 @@ export function FoldedSection({ title, children }: PropsWithChildren<{ title: st
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION, borderBottomWidth: 8, borderColor: Colors.uiColor4 },
+  section: {
+    paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION,
+    borderBottomWidth: 8,
+    borderColor: Colors.uiColor4,
+  },
   content: { gap: spacing.lg, paddingBottom: spacing['2xl'] },
 });

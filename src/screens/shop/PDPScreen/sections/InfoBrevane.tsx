@@ -47,7 +47,11 @@ export function InfoBrevane() {
         <Text type="H3_KAPRA" role="heading" color={Colors.ctaColor1} textAlign="center">
           {texts.title10Min}
         </Text>
-        <LoopingVideo url={wholeAddress(URL_BRV_TUTORIAL_VIDEO_SMALL)} poster={PDP.THUMB_TUTORIAL} height={180} />
+        <LoopingVideo
+          url={wholeAddress(URL_BRV_TUTORIAL_VIDEO_SMALL)}
+          poster={PDP.THUMB_TUTORIAL}
+          height={180}
+        />
         <View style={styles.steps}>
           {texts.steps.map((step, index) => (
             <Text key={step}>
@@ -55,12 +59,22 @@ export function InfoBrevane() {
             </Text>
           ))}
         </View>
-        <Button large secondary title={watchFullTutorial.title} accessibilityHint={watchFullTutorial.hint} onPress={() => player.current?.show()} />
+        <Button
+          large
+          secondary
+          title={watchFullTutorial.title}
+          accessibilityHint={watchFullTutorial.hint}
+          onPress={() => player.current?.show()}
+        />
       </View>
 
       <View style={styles.kit}>
-        <Text type="P1_B" textAlign="center">{texts.title.everythingNeed}</Text>
-        <Text type="H2_KAPRA" color={Colors.ctaColor1}>{texts.title.brevane}</Text>
+        <Text type="P1_B" textAlign="center">
+          {texts.title.everythingNeed}
+        </Text>
+        <Text type="H2_KAPRA" color={Colors.ctaColor1}>
+          {texts.title.brevane}
+        </Text>
         <Text textAlign="center">{texts.title.boxContent}</Text>
         <Image source={PDP.BRV_KIT} resizeMode="contain" style={styles.kitPicture} />
       </View>
@@ -71,15 +85,32 @@ export function InfoBrevane() {
 
 const KIT_WIDTH = SCREEN_WIDTH - 48;
 const styles = StyleSheet.create({
-  features: { flexDirection: 'row', marginTop: spacing.lg, paddingVertical: spacing['2xl'], backgroundColor: Colors.uiColor11 },
+  features: {
+    flexDirection: 'row',
+    marginTop: spacing.lg,
+    paddingVertical: spacing['2xl'],
+    backgroundColor: Colors.uiColor11,
+  },
   side: { flex: 2 },
   sidePicture: { position: 'absolute', width: '100%', height: '100%' },
   featureList: { flex: 5 },
-  feature: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing['3xs'], paddingHorizontal: spacing.lg },
+  feature: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing['3xs'],
+    paddingHorizontal: spacing.lg,
+  },
   icon: { width: 36, height: 36 },
   featureText: { flex: 1, lineHeight: 18 },
   tutorial: { gap: spacing.xl, paddingVertical: spacing['4xl'], paddingHorizontal: spacing.lg },
   steps: { gap: spacing['4xs'] },
-  kit: { alignItems: 'center', paddingTop: spacing['4xl'], paddingBottom: 60, paddingHorizontal: spacing['2xl'], backgroundColor: Colors.uiColor11 },
+  kit: {
+    alignItems: 'center',
+    paddingTop: spacing['4xl'],
+    paddingBottom: 60,
+    paddingHorizontal: spacing['2xl'],
+    backgroundColor: Colors.uiColor11,
+  },
   kitPicture: { width: KIT_WIDTH, height: KIT_WIDTH * (240 / 327), marginTop: spacing.lg },
 });

@@ -16,7 +16,8 @@ const SHOTS = new Map([
 const TITLE_LOOK = { p: textStyles.P1_B };
 
 /** Labels shout; the first letter may stand behind markup. */
-const asSentence = (html: string) => html.toLowerCase().replace(/^(\s*(?:<[^>]*>\s*)*)(.)/, (_, tags, first) => tags + first.toUpperCase());
+const asSentence = (html: string) =>
+  html.toLowerCase().replace(/^(\s*(?:<[^>]*>\s*)*)(.)/, (_, tags, first) => tags + first.toUpperCase());
 
 interface IngredientsProps {
   ingredients: ProductDetails['ingredientsFactsheet'];
@@ -24,8 +25,16 @@ interface IngredientsProps {
   recommendedAddOn?: RecommendedAddOn | null;
 }
 
-export function Ingredients({ ingredients, includesChromelle = '', recommendedAddOn: addOn }: IngredientsProps) {
-  const parts = [...(ingredients ?? []), SHOTS.get(includesChromelle), addOn?.name ? { title: addOn.name, value: addOn.ingredients } : undefined].flatMap((part) => (part?.value ? [{ title: part.title, value: part.value }] : []));
+export function Ingredients({
+  ingredients,
+  includesChromelle = '',
+  recommendedAddOn: addOn,
+}: IngredientsProps) {
+  const parts = [
+    ...(ingredients ?? []),
+    SHOTS.get(includesChromelle),
+    addOn?.name ? { title: addOn.name, value: addOn.ingredients } : undefined,
+  ].flatMap((part) => (part?.value ? [{ title: part.title, value: part.value }] : []));
   if (!parts.length) return null;
   return (
     <FoldedSection title={texts.title}>

@@ -25,8 +25,23 @@ export const MoneyBack = memo(function MoneyBack({ applyMarginTop }: { applyMarg
 });
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: spacing['2xs'], paddingTop: 80, paddingBottom: 40, paddingHorizontal: 33, backgroundColor: Colors.uiColor11 },
+  block: {
+    alignItems: 'center',
+    gap: spacing['2xs'],
+    paddingTop: 80,
+    paddingBottom: 40,
+    paddingHorizontal: 33,
+    backgroundColor: Colors.uiColor11,
+  },
   room: { marginTop: 70 },
-  badge: { ...containerStyles.centerContainer, position: 'absolute', top: -45, width: 114, height: 114, borderRadius: 57, backgroundColor: Colors.uiColor11 },
+  badge: {
+    ...containerStyles.centerContainer,
+    position: 'absolute',
+    top: -45,
+    width: 114,
+    height: 114,
+    borderRadius: 57,
+    backgroundColor: Colors.uiColor11,
+  },
   picture: { width: 90, height: 90 },
 });

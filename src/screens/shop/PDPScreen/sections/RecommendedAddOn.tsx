@@ -22,7 +22,12 @@ export function RecommendedAddOn({ recommendedAddOn, onAddToOrder }: Recommended
   const { id, name, price, thumb, wantText, recommended } = recommendedAddOn;
   const isAdding = useLoading(addToCart);
   return (
-    <View role="group" accessibilityLabel={texts.sectionAccessibilityLabel} accessibilityHint={texts.sectionAccessibilityLabel} style={styles.block}>
+    <View
+      role="group"
+      accessibilityLabel={texts.sectionAccessibilityLabel}
+      accessibilityHint={texts.sectionAccessibilityLabel}
+      style={styles.block}
+    >
       <Text textAlign="center">
         {recommended ? texts.recommendedTitle : texts.title}
         <Text type="P1_B">{removeHTMLTags(wantText)}</Text>
@@ -33,7 +38,9 @@ export function RecommendedAddOn({ recommendedAddOn, onAddToOrder }: Recommended
         <Image source={{ uri: thumb?.url }} style={styles.picture} />
         <View style={styles.facts}>
           <View style={styles.nameAndPrice}>
-            <Text type="P2_B" style={styles.facts}>{wordsOf(name).join(' ').toUpperCase()}</Text>
+            <Text type="P2_B" style={styles.facts}>
+              {wordsOf(name).join(' ').toUpperCase()}
+            </Text>
             <Text type="P2_B">${price}</Text>
           </View>
           <ShortButton
@@ -53,7 +60,15 @@ export function RecommendedAddOn({ recommendedAddOn, onAddToOrder }: Recommended
 
 const styles = StyleSheet.create({
   block: { paddingVertical: spacing.xl, borderBottomWidth: 1, borderColor: Colors.uiColor5 },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg, marginTop: spacing.lg, paddingTop: spacing.lg, borderTopWidth: 1, borderColor: Colors.uiColor5 },
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.lg,
+    marginTop: spacing.lg,
+    paddingTop: spacing.lg,
+    borderTopWidth: 1,
+    borderColor: Colors.uiColor5,
+  },
   picture: { width: 90, height: 90, borderRadius: 4 },
   facts: { flex: 1, gap: spacing['2xs'] },
   nameAndPrice: { ...containerStyles.centerSpacedRowContainer, gap: spacing['2xs'] },
