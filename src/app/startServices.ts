@@ -5,13 +5,9 @@ import { chat } from '@/platform/chat';
 import { startCrashReporting } from '@/platform/crashReporting';
 import { logError } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
-import { nativeModule } from '@/platform/nativeModule';
+import { configurePayLater } from '@/platform/payLater';
 import { dropStrayTaps } from '@/platform/press';
 import { buildSettings } from '@/platform/settings';
-
-interface AfterpayModule {
-  configure(options: object): Promise<void>;
-}
 
 /** By then even a slow phone shows the first screen. */
 const QUIET_AFTER_MS = 5000;
@@ -23,9 +19,7 @@ export function startServices() {
   dropStrayTaps();
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
   setTimeout(loadScreensAhead, QUIET_AFTER_MS);
-  nativeModule<AfterpayModule>('AfterpayModule')
-    ?.configure({})
-    .catch((error) => logError('Pay-later is off', error));
+  configurePayLater().catch((error) => logError('Pay-later is off', error));
 
   const { GLADLY_APP_ID, GLADLY_IS_LIVE_ENV } = buildSettings;
   if (!GLADLY_APP_ID) return;

@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
@@ -8,8 +9,7 @@ import { Colors, spacing } from '@/components/tokens';
 import type { CustomerAddress } from '@/data/records/address';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import { addressSelector, paymentProfilesSelector } from '@/data/selectors/account';
-import { useAppStore } from '@/data/store/hooks';
-import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
+import { PAYMENT_GATEWAYS, PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
 import { SelectedAddress } from './SelectedAddress';
@@ -17,6 +17,12 @@ import { SelectedPaymentProfile } from './SelectedPaymentProfile';
 import { TermsAndConditionsAcceptance } from './TermsAndConditionsAcceptance';
 
 const texts = strings.CHECKOUT;
+
+/** The offer to pay later gives way to the method that is made of it. */
+const isSameMethod = (listed: PaymentProfileRecord, chosen: PaymentProfileRecord) =>
+  chosen.paymentProfileId === PAYMENT_PROFILE_AFTERPAY.paymentProfileId
+    ? listed.paymentGateway === PAYMENT_GATEWAYS.afterpay
+    : listed.paymentProfileId === chosen.paymentProfileId;
 
 interface CheckoutFormProps {
   onSubmit: (choice: { paymentProfile?: PaymentProfileRecord; shippingAddress?: CustomerAddress }) => void;
@@ -45,12 +51,14 @@ export const CheckoutForm = memo(function CheckoutForm({
   loading = false,
   setSelectedPaymentProfile,
 }: CheckoutFormProps) {
-  const { getState } = useAppStore();
-  const [paymentProfile, setPaymentProfile] = useState(() =>
-    paymentProfilesSelector(getState()).find((profile) => profile.is_default),
+  const [chosenProfile, setPaymentProfile] = useState<PaymentProfileRecord>();
+  const [chosenAddress, setShippingAddress] = useState<CustomerAddress>();
+  // Always one of the lists, as the rows show it: they may arrive after the form, and change while it is open.
+  const paymentProfile = useSelector(paymentProfilesSelector).find((profile) =>
+    chosenProfile ? isSameMethod(profile, chosenProfile) : profile.is_default,
   );
-  const [shippingAddress, setShippingAddress] = useState(() =>
-    Object.values(addressSelector(getState()).addresses ?? {}).find((address) => address.is_default_shipping),
+  const shippingAddress = Object.values(useSelector(addressSelector).addresses ?? {}).find((address) =>
+    chosenAddress ? address.id === chosenAddress.id : address.is_default_shipping,
   );
   const report = useRef(setSelectedPaymentProfile);
   useEffect(() => {

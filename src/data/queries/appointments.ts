@@ -52,7 +52,7 @@ export function useSimpleAppointmentById({ appointmentId }: Asked) {
 
 /** Without an appointment to edit, which is null, nothing is asked. */
 export function useAppointmentById({ appointmentId }: { appointmentId?: AppointmentId | null }) {
-  const { data, isLoading, isSuccess, refetch } = useEnriched(
+  const { data, isLoading, isFetching, isSuccess, isError, refetch } = useEnriched(
     { appointmentId },
     { enabled: appointmentId !== null },
   );
@@ -61,5 +61,7 @@ export function useAppointmentById({ appointmentId }: { appointmentId?: Appointm
     refetchAppointment: refetch,
     isGetAppointmentByIdLoading: isLoading,
     isGetAppointmentByIdSuccess: isSuccess,
+    isGetAppointmentByIdFetching: isFetching,
+    isGetAppointmentByIdError: isError,
   };
 }

@@ -26,7 +26,7 @@ export interface PaymentTotals {
   creditsBalance: number;
   useCredits: boolean;
   discount: number;
-  paymentDetails?: unknown;
+  paymentDetails?: { giftCard?: { display: string; amount: number; unused?: number } | null } | null;
   splitTips?: SplitTips;
 }
 

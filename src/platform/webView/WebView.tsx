@@ -3,7 +3,7 @@ import { lazy, Suspense } from 'react';
 import { openOutsideUrl } from '../openOutsideUrl';
 
 import { fromLocalWeb, toLocalWeb } from './localWeb';
-import type { WebViewProps } from './types';
+import type { GeneratedPageProps, WebViewProps } from './types';
 
 const NativeWebView = lazy(async () => ({ default: (await import('react-native-webview')).WebView }));
 
@@ -39,6 +39,24 @@ export function WebView({
         onShouldStartLoadWithRequest={mayLoad}
         onNavigationStateChange={(page) => onNavigationStateChange?.(asScreensKnowIt(page))}
         onLoadProgress={({ nativeEvent }) => onLoadProgress?.({ nativeEvent: asScreensKnowIt(nativeEvent) })}
+      />
+    </Suspense>
+  );
+}
+
+export function GeneratedPage({ html, baseUrl, title, style }: GeneratedPageProps) {
+  return (
+    <Suspense>
+      <NativeWebView
+        source={{ html, baseUrl }}
+        accessibilityLabel={title}
+        originWhitelist={ASK_FOR_ALL}
+        javaScriptEnabled
+        domStorageEnabled
+        javaScriptCanOpenWindowsAutomatically
+        nestedScrollEnabled
+        androidLayerType="hardware"
+        containerStyle={[{ flex: 0 }, style]}
       />
     </Suspense>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { openOutsideUrl } from '../openOutsideUrl';
 
-import type { WebSource, WebViewProps } from './types';
+import type { GeneratedPageProps, WebSource, WebViewProps } from './types';
 
 interface Visit extends WebSource {
   /** What a form of the page sends. */
@@ -80,6 +80,16 @@ export function WebView({ source, style, containerStyle, renderError, ...props }
     <View style={[styles.container, style, containerStyle]}>
       <iframe ref={frame} title={source.uri.split('?')[0]} onLoad={checkPage} style={pageStyle} />
       {hasFailed && renderError?.()}
+    </View>
+  );
+}
+
+/** Without an origin of its own the page's scripts would reach the app's storage, and with it the session. */
+export function GeneratedPage({ html, title, style }: GeneratedPageProps) {
+  return (
+    <View style={style}>
+      {/* A frame that is given another page adds to the browser's history; a new frame doesn't. */}
+      <iframe key={html} title={title} srcDoc={html} sandbox="allow-scripts allow-popups" style={pageStyle} />
     </View>
   );
 }

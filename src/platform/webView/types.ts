@@ -6,6 +6,15 @@ export interface WebSource {
   headers?: Record<string, string>;
 }
 
+/** A page that the app has written itself. It runs apart from the app, and reports nothing. */
+export interface GeneratedPageProps {
+  html: string;
+  /** Where the page counts as being from, on phones. */
+  baseUrl: string;
+  title: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 export interface PageState {
   url: string;
   title: string;

@@ -1,3 +1,12 @@
+import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-export const selfCheckoutScreens = {} satisfies ScreenTable;
+import { SelfCheckoutScreen } from './SelfCheckoutScreen/SelfCheckoutScreen';
+import { SetServiceTipScreen } from './SetServiceTipScreen/SetServiceTipScreen';
+import { ThankYouScreen } from './ThankYouScreen/ThankYouScreen';
+
+export const selfCheckoutScreens = {
+  [routes.SELF_CHECKOUT_SCREEN]: () => SelfCheckoutScreen,
+  [routes.SET_SERVICE_TIP_SCREEN]: () => SetServiceTipScreen,
+  [routes.THANK_YOU_SCREEN]: () => ThankYouScreen,
+} satisfies ScreenTable;

@@ -3,6 +3,7 @@ const inCheckout = 'Select this option in checkout';
 /** Texts of the home tab. */
 export const home = {
   DASHBOARD: {
+    beautiful: 'Beautiful',
     loading: 'Loading your homescreen',
     paymentNeedsAttention: 'One or more of your recurring payments is using an invalid payment method.',
     paymentNeedsAttentionActionLabel: 'TAP HERE TO RESOLVE',

@@ -80,6 +80,13 @@ export const visits = {
     apptHappeningTitle: 'Your Tressary appointment is happening now',
     apptHappeningActionLabel: 'TAP HERE',
   },
+  PAY_LATER: {
+    title: 'Pay in 4 interest-free payments',
+    description:
+      'Let Velmora take your payments through Afterpay. You will see the schedule before anything is paid.',
+    approve: 'APPROVE',
+    schedule: 'Payment schedule',
+  },
   THANK_YOU: {
     title: 'Thank You, {0}',
     description: 'You should receive an email confirmation of your payment shortly.',

@@ -1,0 +1,53 @@
+import type { Operation } from '@/data/api/operation';
+import { operations } from '@/data/api/operations';
+import type { ReservationCart } from '@/data/records/appointment';
+import { unchecked } from '@/data/records/fields';
+import { setAppointmentUseCredits } from '@/data/requests/appointment';
+import { useAction } from '@/data/store/useAction';
+import type { Outcome } from '@/data/store/useSingleRun';
+import { useSingleRun } from '@/data/store/useSingleRun';
+
+import { renewQueries } from './queryCache';
+import { typedMutation, typedQuery } from './typedQuery';
+
+const { ticket, appointment } = operations;
+
+export const useTicket = typedQuery(ticket.createOrGetTicketForSelfCheckout, unchecked<ReservationCart>());
+
+/**
+ * A change runs until the ticket is back, so that nothing is paid in between. It is read again after a failure too: an
+ * answer can get lost after the change was made.
+ */
+function ticketChange<Sent>(
+  useChange: () => { run: (sent: Sent) => Promise<Outcome<unknown>> },
+  ...stale: Operation[]
+) {
+  return function useTicketChange() {
+    const { run } = useChange();
+    return useSingleRun(async (sent: Sent) => {
+      const outcome = await run(sent);
+      await renewQueries(ticket.createOrGetTicketForSelfCheckout, ...stale);
+      return outcome;
+    });
+  };
+}
+
+const sending = <Sent>(operation: Operation<Sent>) => typedMutation(operation, unchecked());
+
+export const useSetTip = ticketChange(sending(ticket.setTipAmount));
+export const useAddPromo = ticketChange(sending(ticket.addPromoToTicket));
+export const useRemovePromo = ticketChange(sending(ticket.removePromoFromTicket));
+export const useAddProduct = ticketChange(sending(ticket.addProductToTicket));
+export const useRemoveProduct = ticketChange(sending(ticket.removeProductFromTicket));
+export const useSetCredits = ticketChange(function useCredits() {
+  return useAction(setAppointmentUseCredits);
+});
+export const usePayTicket = ticketChange(
+  sending(ticket.payTicketForSelfCheckout),
+  appointment.getEnrichedAppointmentById,
+);
+
+export const useScheduleToken = typedQuery(
+  appointment.getAfterpayPaymentScheduleToken,
+  unchecked<{ token: string }>(),
+);

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useSetTip } from '@/data/queries/ticket';
+import type { SplitTips } from '@/data/records/payment';
+import { useAnalytics } from '@/integrations/analytics';
+
+import type { Shares } from '../../tipRules';
+import { sharesOf, stepped } from '../../tipRules';
+import type { TicketIds } from '../useTicketChanges';
+
+const SPLIT_DELAY_MS = 1500;
+
+/** A whole tip is sent at once. Steps of its split are collected, and sent when they stop or the screen goes. */
+export function useTips(ids: TicketIds, splitTips: SplitTips | undefined) {
+  const { trackEvent } = useAnalytics();
+  const { run, isRunning } = useSetTip();
+  const saved = sharesOf(splitTips);
+  const [shown, setShown] = useState<Shares>();
+  // Also read by the tip screen's callback and on leaving, when a render's state is out of date.
+  const waiting = useRef<Shares>(undefined);
+  const wait = (shares: Shares | undefined) => setShown((waiting.current = shares));
+
+  /** Tells how it went, or nothing when no split was waiting. */
+  async function sendSplit() {
+    const shares = waiting.current;
+    if (!shares) return undefined;
+    wait(undefined);
+    if (shares.colorist !== saved.colorist) trackEvent({ eventName: 'COLORIST_TIP_CHANGED' });
+    if (shares.assistant !== saved.assistant) trackEvent({ eventName: 'ASSISTANT_TIP_CHANGED' });
+    return run({ ...ids, splitTips: shares });
+  }
+
+  const sendLatest = useEffectEvent(() => void sendSplit());
+  useEffect(() => {
+    if (!shown || isRunning) return;
+    const timer = setTimeout(sendLatest, SPLIT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [shown, isRunning]);
+  useEffect(() => () => sendLatest(), []);
+
+  return {
+    shares: shown ?? saved,
+    isRunning,
+    sendSplit,
+    step: (agent: keyof Shares, change: number) => wait(stepped(waiting.current ?? saved, agent, change)),
+    setTip(tip: number) {
+      wait(undefined);
+      run({ ...ids, tip });
+    },
+  };
+}
+
+export type Tips = ReturnType<typeof useTips>;
