@@ -50,7 +50,9 @@ export const test = base.extend<Device & { world: World }>({
     async ({ page, context, baseURL, isNewInstallation, allowed }, use) => {
       await context.grantPermissions(allowed);
       if (!isNewInstallation) {
-        await context.addInitScript(() => localStorage.setItem('isOnboardingDone', 'true'));
+        await context.addInitScript(
+          () => window === window.top && localStorage.setItem('isOnboardingDone', 'true'),
+        );
       }
       const name = randomUUID();
       await context.addCookies([{ name: 'x-world', value: name, url: baseURL! }]);

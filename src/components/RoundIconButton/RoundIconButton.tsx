@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Image } from '@/components/Image';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { borderRadius, Colors, spacing } from '@/components/tokens';
+import { borderRadius, Colors } from '@/components/tokens';
 
 type RoundIconButtonProps = {
   icon: string;
@@ -29,12 +29,13 @@ const styles = StyleSheet.create({
   container: {
     width: 35,
     height: 35,
-    padding: spacing.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: borderRadius['4xl'],
     backgroundColor: Colors.uiColor3,
     borderWidth: 1,
     borderColor: Colors.uiColor5,
   },
-  iconStyle: { width: 8, height: 8, tintColor: Colors.textColor1 },
+  iconStyle: { width: 14, height: 14, tintColor: Colors.textColor1 },
   disabledIconStyle: { tintColor: Colors.uiColor6 },
 });

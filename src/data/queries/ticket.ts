@@ -9,6 +9,7 @@ import { useSingleRun } from '@/data/store/useSingleRun';
 
 import { renewQueries } from './queryCache';
 import { typedMutation, typedQuery } from './typedQuery';
+import { VISIT_READS } from './visitReads';
 
 const { ticket, appointment } = operations;
 
@@ -42,10 +43,7 @@ export const useRemoveProduct = ticketChange(sending(ticket.removeProductFromTic
 export const useSetCredits = ticketChange(function useCredits() {
   return useAction(setAppointmentUseCredits);
 });
-export const usePayTicket = ticketChange(
-  sending(ticket.payTicketForSelfCheckout),
-  appointment.getEnrichedAppointmentById,
-);
+export const usePayTicket = ticketChange(sending(ticket.payTicketForSelfCheckout), ...VISIT_READS);
 
 export const useScheduleToken = typedQuery(
   appointment.getAfterpayPaymentScheduleToken,

@@ -2,7 +2,7 @@ import { operations } from '@/data/api/operations';
 
 const { appointment, booking, salon } = operations;
 
-/** What is stale once a visit was booked or moved. */
+/** What is stale once a visit was booked, moved, called off or paid. */
 export const VISIT_READS = [
   booking.getBookingDaysInfo,
   appointment.getAppointmentsByLocationToday,

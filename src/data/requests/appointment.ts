@@ -2,6 +2,7 @@ import { operations } from '@/data/api/operations';
 import type { AppointmentId } from '@/data/api/operations/appointment';
 import { AppointmentService } from '@/data/api/services';
 import { renewQueries } from '@/data/queries/queryCache';
+import { VISIT_READS } from '@/data/queries/visitReads';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
 
@@ -34,6 +35,7 @@ export const cancelAppointment = requestAction(
   async (cancellation: { reservationId: number; reason: string }, { dispatch }) => {
     const { data } = await AppointmentService.cancelAppointment(cancellation);
     dispatch(upcomingAppointmentReset());
+    renewQueries(...VISIT_READS);
     return data;
   },
 );
