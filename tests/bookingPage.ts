@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
 /** Sunday 20 December 2026, 08:00 in New York. */
@@ -56,3 +57,16 @@ export async function openReview(page: Page, day?: string, time?: string) {
   await continueFromDate(page);
   await expect(page.getByText('Total amount')).toBeVisible();
 }
+
+export async function confirmBooking(page: Page, title = 'Confirm Booking') {
+  await button(page, title).click();
+  await expect(screenOf(page, 'AppointmentConfirmation').getByTestId('details-section')).toBeVisible();
+}
+
+export const bodiesOf = async (world: World, path: string) =>
+  (await world.calls(path)).map(({ body }) => body as Record<string, unknown>);
+
+export const toastOf = (page: Page) => page.getByTestId('toast-message');
+
+/** The amount beside "Total amount". */
+export const totalOf = (page: Page) => page.getByText('Total amount').locator('..');

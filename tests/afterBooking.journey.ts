@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+
+import { IN_THE_CITY } from './bagPage';
+import {
+  bodiesOf,
+  button,
+  chooseSalon,
+  chooseService,
+  chooseTime,
+  confirmBooking,
+  continueFromDate,
+  dayOf,
+  expectStep,
+  IN_NEW_YORK,
+  openDates,
+  openReview,
+  openService,
+  openServices,
+  SUNDAY_MORNING,
+  toastOf,
+  totalOf,
+} from './bookingPage';
+import { expect, holdBack, screenOf, test } from './world';
+
+test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
+test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
+
+const confirmationOf = (page: Page) => screenOf(page, 'AppointmentConfirmation');
+
+async function book(page: Page) {
+  await openReview(page);
+  await confirmBooking(page);
+}
+
+async function expectWholeConfirmation(page: Page) {
+  const confirmation = confirmationOf(page);
+  await expect(confirmation.getByTestId('service-name')).toHaveText(
+    'Appointment ConfirmedAll Over Color + Blowout',
+  );
+  await expect(confirmation.getByTestId('date-time-section')).toContainText(
+    'Wednesday, Dec 231:00 pm(Estimated 1 hr 45 min)',
+  );
+  await expect(confirmation.getByTestId('payment-details-section')).toContainText(
+    'Estimated Total$170.00You will not be charged',
+  );
+}
+
+async function expectNextBookingEmpty(page: Page) {
+  await screenOf(page, 'VISIT_US_SCREEN')
+    .getByRole('button', { name: /^book another/i })
+    .click();
+  await expectStep(page, 'Location');
+  await button(page, 'Service').click();
+  await expectStep(page, 'Location');
+}
+
+test('confirms the booking, saves a note and puts the offer into the bag once', async ({ page, world }) => {
+  await book(page);
+  await expectWholeConfirmation(page);
+  await expect(button(page, 'GET DIRECTIONS')).toBeVisible();
+  await expect(button(page, 'CALL US (212) 555-0142')).toBeVisible();
+  await expect(page.getByText("24 hours' notice")).toBeVisible();
+
+  const notes = confirmationOf(page).getByRole('textbox');
+  const kept = 'n'.repeat(100);
+  await notes.fill(`${kept}more`);
+  await world.next({ path: '/updateReservationNotes', status: 500, body: { err: { message: 'Not now' } } });
+  await button(page, 'Apply Notes').click();
+  await expect(toastOf(page)).toHaveText('Not now');
+  await expect(notes).toHaveValue(kept);
+  await button(page, 'Apply Notes').click();
+  await expect(toastOf(page)).toHaveText('Your appointment notes have been saved');
+  expect((await world.calls('/updateReservationNotes')).at(-1)).toMatchObject({
+    status: 200,
+    body: { reservationId: 100101, notes: kept },
+  });
+
+  await expect(page.getByText('SAVE $25 ON THIS VISIT')).toBeVisible();
+  await button(page, 'Join for $75').dblclick();
+  await expect(screenOf(page, 'ShoppingBagScreen').getByTestId('trs_memb-trs_memb')).toBeVisible();
+  expect(await bodiesOf(world, '/addToCart')).toEqual([
+    { productId: 711, subscription: 4, qty: 1, locationId: 11 },
+  ]);
+});
+
+test('welcomes who joined with her booking, and sells her nothing the next time', async ({ page }) => {
+  await openServices(page, 'subscriber');
+  await openService(page, 'Roots Only');
+  const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });
+  await membership.click();
+  await expect(membership).toBeChecked();
+  await button(page, 'CONTINUE').click();
+  await chooseTime(page);
+  await continueFromDate(page);
+  await confirmBooking(page, 'pay and confirm booking');
+  await expect(page.getByText('Welcome to Pro+!')).toBeVisible();
+  await expect(confirmationOf(page)).not.toContainText(/Join for|You will not be charged/);
+  await button(page, 'My perks').click();
+  await expect(screenOf(page, 'SubscriptionScreen').getByText('Roots as often as you like')).toBeVisible();
+
+  await button(page, /^Book now/i)
+    .first()
+    .click();
+  await chooseSalon(page);
+  await chooseService(page, 'Roots Only');
+  await chooseTime(page, '23 December', '3:00 pm');
+  await continueFromDate(page);
+  await expect(totalOf(page)).toContainText('FREE');
+  await expect(button(page, 'Confirm Booking')).toBeVisible();
+});
+
+for (const [exit, leave] of Object.entries({
+  '"No thanks"': (page: Page) => button(page, 'No thanks').click(),
+  "the browser's back button": (page: Page) => page.evaluate(() => history.back()),
+})) {
+  test(`${exit} leaves the confirmation for the salons' tab`, async ({ page }) => {
+    await book(page);
+    await leave(page);
+    await expectNextBookingEmpty(page);
+  });
+}
+
+test('books a follow-up, once, and keeps the choice when its time is taken', async ({ page, world }) => {
+  await book(page);
+  await button(page, 'Book another appointment').click();
+  await expect(button(page, 'DEC 24 - 30')).toBeVisible();
+  await page.goBack();
+  await expectWholeConfirmation(page);
+
+  await button(page, 'Book another appointment').click();
+  await expect(dayOf(page, '24 December')).toBeChecked();
+  await button(page, 'book').click();
+  await button(page, 'DEC 24 - 30').click();
+  await dayOf(page, '14 January').click();
+  await button(page, 'Select').click();
+  await expect(button(page, 'JAN 14 - 20')).toBeVisible();
+  const time = page.getByRole('radio', { name: '2:00 pm', exact: true });
+  await time.click();
+  expect(await world.calls('/bookNextAppointment')).toEqual([]);
+
+  const message = 'This time is no longer available';
+  await world.next({ path: '/bookNextAppointment', status: 409, body: { err: { message } } });
+  await button(page, 'book').click();
+  await expect(toastOf(page)).toHaveText(message);
+  await expect(dayOf(page, '14 January')).toBeChecked();
+  await expect(time).toBeChecked();
+
+  const release = await holdBack(page, '/bookNextAppointment');
+  await button(page, 'book').dblclick();
+  await expect(page.getByText('Booking your next appointment')).toBeVisible();
+  release();
+  await expect(screenOf(page, 'ScheduleNextAppointmentScreen')).toContainText(
+    /YOU'RE ALL DONE.*WednesdayDecember 23.*ThursdayJanuary 142:00 pm/,
+  );
+  expect(await world.calls('/bookNextAppointment')).toHaveLength(2);
+  await button(page, "I'm done").click();
+  await expect(screenOf(page, 'VISIT_US_SCREEN')).toBeVisible();
+});
+
+const pickHour = (page: Page, list: string, label: string) =>
+  page.getByTestId(list).locator('select').selectOption({ label });
+
+test('joins the waitlist with hours and a note, which outlast a failure', async ({ page, world }) => {
+  await openDates(page);
+  await chooseTime(page);
+  await button(page, 'Join waitlist').click();
+  const submit = button(page, 'SUBMIT');
+  await submit.click();
+  await expect(submit).toBeDisabled();
+
+  await pickHour(page, 'morning_input_to', '09:00 AM');
+  await pickHour(page, 'morning_input_from', '10:00 AM');
+  await expect(page.getByTestId('morning_input_to')).not.toContainText('09:00 AM');
+  await expect(submit).toBeDisabled();
+  await pickHour(page, 'morning_input_from', '07:00 AM');
+  await pickHour(page, 'morning_input_to', '11:00 AM');
+  await pickHour(page, 'afternoon_input_from', '12:00 PM');
+  await pickHour(page, 'afternoon_input_to', '07:00 PM');
+  await page.getByTestId('notes_input').fill('Any stylist');
+  await page.route('**/createWaitlistEntry', (route) => route.abort(), { times: 1 });
+  await submit.click();
+  await expect(toastOf(page)).toHaveText('Oops, something went wrong');
+  await submit.click();
+
+  await expect(page.getByTestId('join-wait-list-confirmation')).toContainText(
+    /YOU'RE ON THE WAITLIST!.*07:00 AM.*11:00 AM.*12:00 PM.*07:00 PM.*Any stylist/s,
+  );
+  await button(page, 'BACK').click();
+  await page.getByRole('checkbox', { name: 'any time' }).click();
+  await expect(page.getByTestId('morning_input_from')).toBeHidden();
+  await submit.click();
+  await button(page, 'Returns to main screen').click();
+  await expect(button(page, 'CONTINUE Wed, Dec 23, 1:00 pm')).toBeVisible();
+  const visit = { locationId: 11, serviceId: 103, date: 20261223 };
+  expect(await bodiesOf(world, '/createWaitlistEntry')).toEqual([
+    { ...visit, selectedTimes: { am: ['7am', '11am'], pm: ['12pm', '7pm'] }, note: 'Any stylist' },
+    { ...visit, selectedTimes: { allTimes: true } },
+  ]);
+});
