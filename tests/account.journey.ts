@@ -19,6 +19,7 @@ test('the hair profile is that of whoever signs in', async ({ page, world }) => 
   ]);
   await button(page, 'SIGN IN').click();
   await fillInSignIn(page, 'plus');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(profile.getByText(/^Cover my grays\nAdd shine$/)).toBeVisible();
 
   await world.next({ path: '/logout', drop: true });
@@ -27,6 +28,7 @@ test('the hair profile is that of whoever signs in', async ({ page, world }) => 
   await page.reload();
   await button(page, 'SIGN IN').click();
   await fillInSignIn(page, 'new');
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(profile.getByText('BEST. HAIR COLOR. EVER.')).toBeVisible();
 });
 

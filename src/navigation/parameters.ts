@@ -90,7 +90,7 @@ export interface RouteParameters {
   [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: { location: string };
   [routes.PLENIVO_PRO_PLUS_LOCATION_SELECT_SCREEN]: { intent?: string; fromGetStarted?: boolean };
 
-  [routes.ORDER_DETAILS_SCREEN]: { orderId: Id; canCancelOrder?: boolean | string };
+  [routes.ORDER_DETAILS_SCREEN]: { orderId: Id; canCancelOrder?: boolean };
   [routes.PAYMENT_METHODS_SCREEN]: PaymentChoice;
   [routes.PAYMENT_METHOD_DETAIL]: { paymentProfileId: Id };
   [routes.ADDRESSES_SCREEN]: {
@@ -100,7 +100,7 @@ export interface RouteParameters {
     onAddressSelected?: (address: CustomerAddress) => void;
   };
   [routes.ADD_ADDRESS_SCREEN]: { editAddress?: CustomerAddress };
-  [routes.REFERRAL_SCREEN]: { purchaseFlow?: boolean | string };
+  [routes.REFERRAL_SCREEN]: { purchaseFlow?: boolean };
 
   [routes.AUTHENTICATION_SCREEN]: { isSignUpSelected?: boolean };
   [routes.LOGIN_WITH_LINK_SCREEN]: { magicCode?: string };

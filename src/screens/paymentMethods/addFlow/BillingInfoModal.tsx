@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Loaded } from '@/components/Loaded';
-import { Loader } from '@/components/Loader';
 import { useOutcomeToast } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
 import type { BillingInfo } from '@/data/api/operations/payment';
@@ -61,23 +60,21 @@ export function BillingInfoModal({ entered, subscriptionsToUpdate: subIds, onClo
       isBusy={isBusy}
       onClose={giveUp}
     >
-      <Loaded
-        request={request}
-        data={states.length ? states : null}
-        waiting={<Loader style={styles.waiting} />}
-      >
-        {(known) => (
-          <BillingInfoForm
-            states={known}
-            submitLabel={isReplacement ? RESOLVE_PAYMENT.buttonAddCard : texts.saveCardButton}
-            isSaving={isBusy}
-            onSubmit={save}
-          />
-        )}
-      </Loaded>
+      <View style={styles.room}>
+        <Loaded request={request} data={states.length ? states : null}>
+          {(known) => (
+            <BillingInfoForm
+              states={known}
+              submitLabel={isReplacement ? RESOLVE_PAYMENT.buttonAddCard : texts.saveCardButton}
+              isSaving={isBusy}
+              onSubmit={save}
+            />
+          )}
+        </Loaded>
+      </View>
     </PaymentSheet>
   );
 }
 
-/** As high as the form, so that the sheet doesn't jump. */
-const styles = StyleSheet.create({ waiting: { height: 392 } });
+/** As high as the form, so that the sheet doesn't jump when that comes. */
+const styles = StyleSheet.create({ room: { minHeight: 385 } });

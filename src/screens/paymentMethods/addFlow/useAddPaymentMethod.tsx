@@ -39,14 +39,17 @@ export function useAddPaymentMethod({ isPaypalActive, offersUpdate, onEnd, onMov
   const { trackEvent } = useAnalytics();
   const report = useOutcomeToast();
   const asking = useRef<AbortController>(undefined);
-  // Nobody would be there to save the card.
-  useEffect(() => () => asking.current?.abort(), []);
+  useEffect(() => {
+    const controller = (asking.current = new AbortController());
+    // Once the screen has gone, nobody is there to save the card.
+    return () => controller.abort();
+  }, []);
 
   /** `subIds`: subscriptions whose method has failed. The new one takes them over. */
   async function start(subIds: number[] = []) {
-    const { signal } = (asking.current ??= new AbortController());
+    const signal = asking.current?.signal;
     const { status, result, error } = await dropIn.run({ isPaypalActive, signal });
-    if (signal.aborted) return;
+    if (signal?.aborted) return;
     if (status === 'ERROR') return void report({ status, error });
     if (status === 'NOT_STARTED') return onEnd?.();
     trackEvent({

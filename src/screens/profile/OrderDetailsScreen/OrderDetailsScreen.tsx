@@ -25,7 +25,7 @@ export function OrderDetailsScreen({ route }: ScreenProps<typeof ORDER_DETAILS_S
   useReturn(query.refetch);
   useRenewalErrorToast(query);
   const refresh = usePullToRefresh(query.refetch);
-  const isCancelling = useCancelButton(Number(orderId), String(canCancelOrder) === 'true' && !!query.data);
+  const isCancelling = useCancelButton(Number(orderId), Boolean(canCancelOrder && query.data));
 
   if (isCancelling) return <Loader fullScreen />;
   return (

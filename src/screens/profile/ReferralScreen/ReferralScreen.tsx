@@ -26,7 +26,7 @@ const AFTER_PURCHASE: StackNavigationOptions = {
 };
 
 export function ReferralScreen({ route }: ScreenProps<typeof REFERRAL_SCREEN>) {
-  const isAfterPurchase = String(route.params?.purchaseFlow) === 'true';
+  const isAfterPurchase = Boolean(route.params?.purchaseFlow);
   useSetNavigationOptions(isAfterPurchase ? AFTER_PURCHASE : PLAIN);
   const { isLoading, link, shareTitle, shareLink, copyLink, openTerms } = useReferral();
 
