@@ -145,6 +145,20 @@ test('what comes only once outlasts changes of what recurs', async ({ page }) =>
   await expect(page.getByText('+1', { exact: true })).toBeVisible();
 });
 
+test('an item from a product page tells of higher instalments, once', async ({ page }) => {
+  await openAs(page, 'regular', '/product/vantrix-serum?subscriptionId=12602');
+  await button(page, /^ADD TO SHIPMENT/).click();
+  await expect(toast(page)).toHaveText('Item has been added to next shipment');
+  await expect(line(page, 'Vantrix')).toContainText('One Time');
+  const subtotal = Number((await line(page, 'SUBTOTAL').innerText()).split('$')[1]);
+  await expect(page.getByText(`now paying in 4 installments of $${(subtotal / 4).toFixed(2)}`)).toBeVisible();
+  await expect(button(page, 'Change subscription payment method')).toBeHidden();
+
+  // The product page lies beneath, and has no part in this change.
+  await quantityOf(page, 'Cool Tone Mask').selectOption({ label: '2' });
+  await expect(toast(page)).toHaveText("Item's quantity has been edited.");
+});
+
 test('promo codes and the rewards switch', async ({ page }) => {
   await open(page, 'regular', 'Glintly');
   for (const [code, answer] of [

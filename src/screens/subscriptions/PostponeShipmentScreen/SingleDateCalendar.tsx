@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { chosen } from '@/platform/chosen';
 import type { DisabledDays } from '@/text/dates';
 import { formatDate } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -34,19 +35,19 @@ export function SingleDateCalendar({
   maxDate = addDays(new Date(), DEFAULT_MAX_DAYS_IN_FUTURE),
 }: SingleDateCalendarProps) {
   const today = new Date();
-  const [first, last, chosen] = [keyOf(minDate), keyOf(maxDate), keyOf(value)];
+  const [first, last, selected] = [keyOf(minDate), keyOf(maxDate), keyOf(value)];
 
   const renderDay = (day: Date) => {
     const key = keyOf(day);
     const isClosed = key in disabledDates;
     const isDisabled = isClosed || key < first || key > last;
-    const isSelected = key === chosen && !isClosed;
+    const isSelected = key === selected && !isClosed;
     const color = isDisabled ? Colors.uiColor6 : Colors.brandColor1;
     return (
       <TouchableOpacity
         role="button"
         accessibilityLabel={formatDate(day, 'SUBSCRIPTION_DATE_FORMAT')}
-        aria-selected={isSelected}
+        {...chosen(isSelected)}
         testID={`${testIds.CALENDAR.SELECT_DATE_SLOT}-${key}`}
         disabled={isDisabled}
         hitSlop={4}
