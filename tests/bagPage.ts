@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { screenOf } from './world';
 
-/** A device that tells its position. Any other is asked for it when the bag opens. */
+/** A device that tells its position, which the bag sends along for pick-up. */
 export const IN_THE_CITY = {
   permissions: ['notifications', 'geolocation'],
   geolocation: { latitude: 40.7484, longitude: -73.9857 },

@@ -169,5 +169,5 @@ test('after a purchase the shop asks once how she likes the app', async ({ page,
   });
   await button(page, 'Continue').click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page).not.toHaveURL(/purchaseMade/);
+  await expect(page).toHaveURL(/\/shop$/);
 });
