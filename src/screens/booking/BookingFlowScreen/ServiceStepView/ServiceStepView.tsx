@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Carousel } from '@/components/Carousel';
 import { Loader } from '@/components/Loader';
@@ -13,6 +13,7 @@ import { useBookingFlowServicePackages } from '@/data/queries/salons';
 import type { TRSServicePackageListItem } from '@/data/records/salon';
 import type { TRSFeaturedService, TRSService } from '@/data/records/salonService';
 import { useAnalytics } from '@/integrations/analytics';
+import { layoutTransition } from '@/platform/layoutTransition';
 import { strings } from '@/text/strings';
 
 import { FailurePlaceholder } from '../../FailurePlaceholder';
@@ -118,7 +119,7 @@ export function ServiceStepView() {
       </View>
 
       {allServices.map((entry, row) => (
-        <Animated.View key={entry.code} layout={LinearTransition} style={styles.row}>
+        <Animated.View key={entry.code} layout={layoutTransition} style={styles.row}>
           {'services' in entry ? (
             <TRSServicesGroupCard
               group={entry}

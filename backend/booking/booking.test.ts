@@ -1,0 +1,58 @@
+import { salonsAt } from '../salons/demo';
+import type { ApiPath } from '../server/answer';
+import { answers } from '../server/answers';
+import { startWorld } from '../server/world';
+
+const NOW = new Date('2026-12-20T13:00:00Z');
+const VISIT = { locationId: 11, serviceId: 101, date: 20261223, timeSlot: { time: '1:00 pm' } };
+const MEMBERSHIP = { productId: 711, qty: 1, subscription: 4, cartType: 'evn', locationId: 11 };
+
+function customer(name: string) {
+  const world = startWorld('booking', NOW);
+  const account = world.findAccount(`${name}@velmora.example`)!;
+  const call = (path: ApiPath, sent: Record<string, unknown> = {}) =>
+    answers[path]({ world, account, isSignedIn: true, token: '', sent, query: {} }) as any;
+  return { account, call };
+}
+
+it('sells the membership with a booking, and only against a payment method', () => {
+  const { account, call } = customer('subscriber');
+  call('/addToCart', MEMBERSHIP);
+  expect(() => call('/bookAppointment', VISIT)).toThrow('Please select a payment method');
+  expect(account.profile.isPlenivoProPlus).toBe(false);
+
+  const { paymentProfileId: paymentMethodId } = account.paymentMethods[0]!;
+  expect(call('/bookAppointment', { ...VISIT, paymentMethodId }).proPlusUpsellData).toEqual({});
+  expect(call('/getSubscriptions').plenivoProPlusMembership).toMatchObject({ status: 'active' });
+  expect(call('/getCart', { cartType: 'evn' }).items).toEqual([]);
+});
+
+it.each([
+  { name: 'pausing', date: '20261223', promoCodes: [], grandTotal: 0 },
+  { name: 'pausing', date: '20270105', promoCodes: [], grandTotal: 85 },
+  { name: 'new', date: '20261223', promoCodes: ['MIDWEEK5'], grandTotal: 80 },
+  { name: 'new', date: '20261227', promoCodes: ['MIDWEEK5'], grandTotal: 85 },
+])('asks $name for $grandTotal on $date', ({ name, grandTotal, ...asked }) =>
+  expect(customer(name).call('/calculateTotals', { ...VISIT, ...asked }).totals).toMatchObject({
+    grandTotal,
+  }),
+);
+
+it.each(salonsAt(NOW).filter(({ active, isMiniBar }) => !active || isMiniBar))(
+  '$name takes no bookings',
+  ({ _id }) => {
+    const { call } = customer('new');
+    expect(
+      call('/getBookingDaysInfo', { trsId: _id, startCalDate: 20261223, endCalDate: 20261223 }),
+    ).toMatchObject({
+      bookingDaysInfo: [{ bookingStatus: 'unavailable' }],
+      nextAvailableDate: undefined,
+    });
+    expect(() => call('/bookAppointment', { ...VISIT, locationId: _id })).toThrow('takes no bookings');
+  },
+);
+
+it('refuses a waitlist entry without times', () =>
+  expect(() => customer('new').call('/createWaitlistEntry', { ...VISIT, selectedTimes: {} })).toThrow(
+    'when you could come',
+  ));
