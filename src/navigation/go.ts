@@ -67,6 +67,18 @@ export function goBack() {
   else startAfresh(TAB_NAVIGATOR);
 }
 
+/**
+ * Closes a flow and then moves on. Done in one step, a browser's history would only see the flow close, and put the new
+ * screen in place of the one beneath.
+ */
+export function goBackThen(move: () => void) {
+  const stop = navigationRef.addListener('state', () => {
+    stop();
+    setTimeout(move);
+  });
+  goBack();
+}
+
 /** The innermost navigator on the way to a route that is already there, and the rest of the way. */
 function locate(name: RouteName) {
   let navigator = navigationRef.getRootState() as NavigationState;

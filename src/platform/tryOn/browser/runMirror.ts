@@ -10,7 +10,7 @@ export interface Look {
 }
 
 /** Rows of the picture: sharp enough for a phone's screen, and few enough to tint at the camera's pace. */
-const MOST_ROWS = 600;
+const MOST_ROWS = 540;
 
 /**
  * Shows the camera on a canvas until the signal ends it, or fails. The picture never waits for the model: it is tinted
@@ -33,8 +33,8 @@ export async function runMirror(
     drawMirrored(video, frame, shape);
     const { width, height } = frame.canvas;
     if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
-    screen.drawImage(frame.canvas, 0, 0);
-    if (!person || !look.color) return;
+    if (!person || !look.color) return screen.drawImage(frame.canvas, 0, 0);
+    if (look.sparesLeftHalf) screen.drawImage(frame.canvas, 0, 0);
     const pixels = frame.getImageData(0, 0, width, height);
     pixels.data.set(tintHair(pixels, person, look.color));
     const left = look.sparesLeftHalf ? Math.round(width / 2) : 0;
@@ -61,13 +61,16 @@ export async function runMirror(
 }
 
 const FRAME_MS = 33;
+const LONGEST_REST_MS = 1000;
 
 /** Rests as long as the work took, so that a slow device keeps half its time for the controls. */
 async function paced(work: () => void | Promise<void>) {
   const start = performance.now();
   await work();
   const took = performance.now() - start;
-  await new Promise((resolve) => setTimeout(resolve, Math.min(Math.max(took, FRAME_MS - took), 500)));
+  await new Promise((resolve) =>
+    setTimeout(resolve, Math.min(Math.max(took, FRAME_MS - took), LONGEST_REST_MS)),
+  );
 }
 
 async function openCamera(signal: AbortSignal) {

@@ -6,7 +6,7 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Text } from '@/components/Text';
-import { AppColors, Colors, containerStyles, fonts } from '@/components/tokens';
+import { AppColors, Colors, containerStyles, fonts, SMALL_DEVICE } from '@/components/tokens';
 import type { GeoLocation, Tressary } from '@/data/records/salon';
 import { getCurrentPosition } from '@/platform/location';
 import { MapView } from '@/platform/map';
@@ -30,6 +30,9 @@ interface TRSLocationsMapViewProps {
   onPinTap: (id: number) => void;
   onDrag: () => void;
 }
+
+/** On a short screen, the middle above the cards would put the current pin behind the zip field. */
+const BOTTOM_PADDING = SMALL_DEVICE ? CARD_HEIGHT - 70 : CARD_HEIGHT;
 
 const PALETTE: MapPalette = {
   land: Colors.uiColor11,
@@ -91,7 +94,7 @@ export function TRSLocationsMapView({
     <MapView
       ref={map}
       label={texts.label}
-      bottomPadding={CARD_HEIGHT}
+      bottomPadding={BOTTOM_PADDING}
       palette={PALETTE}
       userPosition={userPosition}
       markers={tressarys.map(({ id, name, geolocation }, index) => ({

@@ -6,7 +6,7 @@ import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { Colors, spacing } from '@/components/tokens';
+import { Colors, responsiveValue, spacing } from '@/components/tokens';
 import type { TryHairColorProduct, TryHairColorTag } from '@/data/records/tryOn';
 import { toggledBySpace } from '@/platform/spaceKey';
 import { strings } from '@/text/strings';
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     gap: spacing['2xs'],
     paddingHorizontal: spacing.lg,
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, fontSize: responsiveValue({ sm: 20, md: 24, lg: 24 }) },
   families: { paddingHorizontal: spacing.lg },
   strip: { flexGrow: 0, height: 136 },
   shades: { gap: spacing.lg, paddingHorizontal: spacing.lg },

@@ -13,7 +13,7 @@ import type { TryHairColorProduct } from '@/data/records/tryOn';
 import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
 import { useDYEvent } from '@/integrations/personalisation';
-import { go, goBack } from '@/navigation/go';
+import { go, goBack, goBackThen } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
 import { useNavigations } from '@/navigation/useNavigations';
@@ -36,12 +36,14 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
   const close = () => navigation.isFocused() && goBack();
   const choose = () => {
     if (!selected || !navigation.isFocused()) return;
-    if (!onHairColorSelect) return goToColorPDP(selected);
+    if (!onHairColorSelect) return goBackThen(() => goToColorPDP(selected, false));
     onHairColorSelect(selected);
     close();
   };
-  const seeAllColors = () =>
-    go(SEE_ALL_PRODUCTS_TYPE_SCREEN, hasProductList ? {} : { productType: productTypes.COLOR_KIT });
+  const seeAllColors = () => {
+    const list = hasProductList ? {} : { productType: productTypes.COLOR_KIT };
+    if (navigation.isFocused()) goBackThen(() => go(SEE_ALL_PRODUCTS_TYPE_SCREEN, list));
+  };
 
   return (
     <Scaffold screenId="TRY_HAIR_COLOR_SCREEN">
