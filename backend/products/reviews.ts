@@ -45,7 +45,7 @@ const TEXTS: [number, string, string][] = [
 ];
 const WITHOUT_HAIR_DATA = 'Very happy';
 const WITH_PHOTOS = 'Like fresh from the salon';
-const PHOTOS = ['before', 'after'].map((kind) => ({ url: `/site/pictures/${kind}/5n.svg` }));
+const PHOTOS = ['tone', 'swatch'].map((kind) => ({ url: `/site/pictures/${kind}/5n.svg` }));
 const NAMES = [
   'Marianne',
   'Dolores',

@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: DEFAULT_HORIZONTAL_SEPARATION },
   description: { marginBottom: spacing.lg },
   bestMatch: {
+    marginBottom: spacing.sm,
     marginTop: spacing['2xl'],
     paddingBottom: spacing['2xl'],
     borderBottomWidth: 1,
