@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
@@ -25,6 +27,35 @@ const WRAPPED = [
     message: 'Use the named formats of src/text/dates.',
   },
 ];
+
+/** Vendors' kits and the phone's own modules. Gradients and fonts are the same everywhere. */
+const VENDORS = {
+  group: [
+    ...['@iterable/*', '@mediapipe/*', '@react-native-*/*', '@segment/*', '@sentry/*', 'leaflet'],
+    ...['react-native-maps', 'react-native-webview', 'expo-*', '!expo-font', '!expo-linear-gradient'],
+  ],
+  message: 'Give it a facility in src/platform.',
+};
+
+const FEATURES = readdirSync('src/screens');
+
+/** What the files of a folder may not import. */
+const keptFrom = (folder, ...further) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      paths: folder === 'platform' ? [] : WRAPPED,
+      patterns: [
+        {
+          group: ABOVE[folder].map((name) => `@/${name}/**`),
+          message: `src/${folder} lies below that folder.`,
+        },
+        ...(folder === 'platform' ? [] : [VENDORS]),
+        ...further,
+      ],
+    },
+  ],
+});
 
 /** Controls that the design system has its own version of. */
 const OWN_CONTROLS = ['Text', 'Image', 'Switch', 'TouchableOpacity'];
@@ -73,20 +104,22 @@ module.exports = defineConfig([
     ignores: ['**/*.test.*', ...OWN_CONTROLS.map((name) => `src/components/${name}/**`)],
     rules: insteadOfToolkit(OWN_CONTROLS),
   },
-  ...Object.entries(ABOVE).map(([folder, above]) => ({
+  ...Object.keys(ABOVE).map((folder) => ({
     files: [`src/${folder}/**/*.{ts,tsx}`],
     ignores: ['**/*.test.*'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: folder === 'platform' ? [] : WRAPPED,
-          patterns: [
-            { group: above.map((name) => `@/${name}/**`), message: `src/${folder} lies below that folder.` },
-          ],
-        },
-      ],
-    },
+    rules: keptFrom(folder),
   })),
+  ...FEATURES.map((feature) => {
+    const others = FEATURES.filter((other) => other !== feature).join('|');
+    return {
+      files: [`src/screens/${feature}/**/*.{ts,tsx}`],
+      ignores: ['**/*.test.*'],
+      rules: keptFrom('screens', {
+        regex: `^@/screens/(${others})/`,
+        message: 'Use only what that feature offers in its index.ts.',
+      }),
+    };
+  }),
+  { files: ['src/**'], rules: { 'import/no-cycle': ['error', { ignoreExternal: true }] } },
   { files: ['src/text/dates/dateFormats.ts'], rules: { 'no-restricted-imports': 'off' } },
 ]);

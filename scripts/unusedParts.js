@@ -12,6 +12,10 @@ const UNUSED = [
   { package: '@react-navigation/stack', imports: /\/InteractionManager$/, platform: 'web' },
 ];
 
+/** The page of all controls is for developers, and only a browser has its address. */
+const isUnreachableKit = (name, platform) =>
+  name.startsWith('@/screens/kit/') && (platform !== 'web' || process.env.IS_PRODUCTION === 'true');
+
 /** Metro's `resolveRequest`. */
 exports.withoutUnusedParts = (context, name, platform) => {
   const origin = context.originModulePath.replaceAll('\\', '/');
@@ -21,5 +25,7 @@ exports.withoutUnusedParts = (context, name, platform) => {
       part.imports.test(name) &&
       (!part.platform || part.platform === platform),
   );
-  return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+  return isUnused || isUnreachableKit(name, platform)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 };

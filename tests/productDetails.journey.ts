@@ -9,8 +9,10 @@ const product = (page: Page) => screenOf(page, 'PDPScreen');
 const list = (page: Page) => page.getByTestId('ReviewsScreen');
 const scrollDown = (page: Page) => list(page).evaluate((rows) => rows.scrollBy(0, 700));
 
-
-test('the rating opens the first reviews; a long one unfolds, and no title is a link', async ({ page, world }) => {
+test('the rating opens the first reviews; a long one unfolds, and no title is a link', async ({
+  page,
+  world,
+}) => {
   await openAs(page, 'new', '/product/chestnut-brown-5n');
   await expect(product(page).getByRole('img', { name: 'Reviews rating: 4' })).toBeVisible();
   await product(page).getByText('24 reviews').click();
@@ -23,13 +25,19 @@ test('the rating opens the first reviews; a long one unfolds, and no title is a 
     await scrollDown(page);
     await expect(list(page).getByRole('article')).toHaveCount(24, { timeout: 200 });
   }).toPass({ intervals: [100] });
-  const asked = (await world.calls('/getProductReviews')).map(({ body }) => body as { page: number; itemsPerPage: number });
-  expect(asked.filter(({ itemsPerPage }) => itemsPerPage === 10).map(({ page: number }) => number)).toEqual([0, 1, 2]);
+  const asked = (await world.calls('/getProductReviews')).map(
+    ({ body }) => body as { page: number; itemsPerPage: number },
+  );
+  expect(asked.filter(({ itemsPerPage }) => itemsPerPage === 10).map(({ page: number }) => number)).toEqual([
+    0, 1, 2,
+  ]);
 
   const long = list(page).getByRole('article').filter({ hasText: '"in my own bathroom"' }).last();
   await button(long, 'SHOW MORE').click();
   await expect(button(long, 'SHOW LESS')).toBeVisible();
-  await expect(list(page).getByRole('article').filter({ hasText: 'see my blog' }).getByRole('button')).toHaveCount(0);
+  await expect(
+    list(page).getByRole('article').filter({ hasText: 'see my blog' }).getByRole('button'),
+  ).toHaveCount(0);
   await expect(list(page).getByRole('link')).toHaveCount(0);
 });
 
@@ -48,7 +56,9 @@ test('reviews are sifted, and a page that failed is asked for again', async ({ p
   await page.getByRole('combobox').selectOption('Lowest rated');
   await button(page, 'APPLY').click();
   await expect(button(page, 'FILTERS (2)')).toBeVisible();
-  await expect(list(page).getByRole('article').first().getByRole('img', { name: 'Reviews rating: 4' })).toBeVisible();
+  await expect(
+    list(page).getByRole('article').first().getByRole('img', { name: 'Reviews rating: 4' }),
+  ).toBeVisible();
 
   await world.next({ path: '/getProductReviews', status: 500 });
   await expect(async () => {
@@ -59,17 +69,30 @@ test('reviews are sifted, and a page that failed is asked for again', async ({ p
   await expect(list(page).getByRole('article')).toHaveCount(18);
 });
 
-test('a kit names its ingredients, and its add-on goes into the bag alone and once', async ({ page, world }) => {
+test('a kit names its ingredients, and its add-on goes into the bag alone and once', async ({
+  page,
+  world,
+}) => {
   await openAs(page, 'new', '/product/truffle-brown-5a');
-  for (const text of ['Members save up to 15% on every kit.', '• Covers 100% of grays', '100% MONEY BACK', 'Want stronger hair?', '$7.5'])
+  for (const text of [
+    'Members save up to 15% on every kit.',
+    '• Covers 100% of grays',
+    '100% MONEY BACK',
+    'Want stronger hair?',
+    '$7.5',
+  ])
     await expect(product(page).getByText(text, { exact: true })).toBeVisible();
   await button(page, 'INGREDIENTS').click();
-  await expect(product(page)).toContainText(/ActivatorWater, hydrogen peroxide, cetyl alcohol, steareth-20, phosphoric acid.*Chromelle Shot - Ash.*Vantrix Bond Serum/);
+  await expect(product(page)).toContainText(
+    /ActivatorWater, hydrogen peroxide, cetyl alcohol, steareth-20, phosphoric acid.*Chromelle Shot - Ash.*Vantrix Bond Serum/,
+  );
 
   await button(page, 'Add to bag').dblclick();
   await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
   await expect(page.getByTestId('toast-view')).toContainText('added to your bag');
-  expect((await world.calls('/addToCart')).map(({ body }) => body)).toEqual([{ productId: 150, subscription: 0, qty: 1 }]);
+  expect((await world.calls('/addToCart')).map(({ body }) => body)).toEqual([
+    { productId: 150, subscription: 0, qty: 1 },
+  ]);
 });
 
 test('the bundle is put together step by step, and bought as it was chosen', async ({ page, world }) => {
@@ -120,19 +143,26 @@ test('each of several product pages keeps its own reviews', async ({ page }) => 
   expect(await firstReview()).toBe(ofGloss);
 });
 
-test('the root touch-up plays its clip and its tutorial, and reports a press on a chosen product', async ({ page, world }) => {
+test('the root touch-up plays its clip and its tutorial, and reports a press on a chosen product', async ({
+  page,
+  world,
+}) => {
   await openAs(page, 'new', '/shop');
   await page.getByTestId('product-Root Touch-Up').click();
   const clip = product(page).locator('video');
   await clip.scrollIntoViewIfNeeded();
-  await expect.poll(() => clip.evaluate(({ muted, loop, paused }: HTMLVideoElement) => muted && loop && !paused)).toBe(true);
+  await expect
+    .poll(() => clip.evaluate(({ muted, loop, paused }: HTMLVideoElement) => muted && loop && !paused))
+    .toBe(true);
   for (let time = 0; time < 2; time += 1) {
     await button(page, 'WATCH FULL TUTORIAL').click();
     await button(page, 'Close').click();
     await expect(page.locator('video')).toHaveCount(1);
   }
   await page.getByTestId('recommendedProduct-Color Cape').click();
-  await expect.poll(() => world.calls('/engageDYData')).toMatchObject([{ body: { engagements: [{ type: 'SLOT_CLICK', slotId: 'pdp-3' }] } }]);
+  await expect
+    .poll(() => world.calls('/engageDYData'))
+    .toMatchObject([{ body: { engagements: [{ type: 'SLOT_CLICK', slotId: 'pdp-3' }] } }]);
 });
 
 test('a Plus member takes one free product', async ({ page, world }) => {

@@ -7,8 +7,8 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { testIds } from '@/components/testIds';
-import { useScreenFocus } from '@/platform/screenFocus';
 import { errorCodes } from '@/data/store/parseError';
+import { useScreenFocus } from '@/platform/screenFocus';
 
 import { forgetFailedLoad } from './screenOf';
 

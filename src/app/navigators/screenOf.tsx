@@ -4,7 +4,6 @@ import { use } from 'react';
 import { errorCodes } from '@/data/store/parseError';
 import type { ScreenName, ScreenTable } from '@/navigation/screenTable';
 
-import { Placeholder } from './Placeholder';
 import { startScreens } from './startScreens';
 
 let loaded: ScreenTable = startScreens;
@@ -35,9 +34,8 @@ export function screenOf(name: ScreenName) {
   if (known) return known;
 
   function LoadedScreen(props: object) {
-    const isThere = name in loaded || loaded !== startScreens;
-    const load = (isThere ? loaded : use(loadScreens()))[name];
-    const Screen = (load?.() ?? Placeholder) as ComponentType;
+    const load = loaded[name] ?? use(loadScreens())[name]!;
+    const Screen = load() as ComponentType;
     return <Screen {...props} />;
   }
   components.set(name, LoadedScreen);

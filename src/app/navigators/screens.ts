@@ -20,11 +20,13 @@ import { subscriptionScreens } from '@/screens/subscriptions/screens';
 import { tryOnScreens } from '@/screens/tryOn/screens';
 import { visitUsScreens } from '@/screens/visitUs/screens';
 
+import type { startScreens } from './startScreens';
+
 /**
- * All screens that aren't in `startScreens`. Browsers load them together, after the start. (With an `import()` each,
+ * All screens that aren't in `startScreens`; a route that has none is a type error. Browsers load them together, after the start. (With an `import()` each,
  * whatever two screens share would move into the start, which would grow with every screen.)
  */
-export const screens: ScreenTable = {
+export const screens: Required<Omit<ScreenTable, keyof typeof startScreens>> = {
   ...addressScreens,
   ...appointmentScreens,
   ...authenticationScreens,
