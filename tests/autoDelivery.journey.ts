@@ -15,6 +15,8 @@ const quantityOf = (page: Page, name: string) => line(page, name).getByRole('com
 /** Opens a row of the membership tab. */
 async function open(page: Page, customer: string, row: string) {
   await openAs(page, customer, TAB);
+  // She is in a salon right now, and the toast that says so stays until it is closed.
+  if (customer === 'applepay') await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
   await button(page, row).click();
   await expect(details(page).getByText('PAYMENT', { exact: true })).toBeVisible();
 }
@@ -145,13 +147,13 @@ test('what comes only once outlasts changes of what recurs', async ({ page }) =>
   await expect(page.getByText('+1', { exact: true })).toBeVisible();
 });
 
-test('an item from a product page tells of higher instalments, once', async ({ page }) => {
+test('an item from a product page tells of higher instalments', async ({ page }) => {
   await openAs(page, 'regular', '/product/vantrix-serum?subscriptionId=12602');
   await button(page, /^ADD TO SHIPMENT/).click();
   await expect(toast(page)).toHaveText('Item has been added to next shipment');
   await expect(line(page, 'Vantrix')).toContainText('One Time');
-  const subtotal = Number((await line(page, 'SUBTOTAL').innerText()).split('$')[1]);
-  await expect(page.getByText(`now paying in 4 installments of $${(subtotal / 4).toFixed(2)}`)).toBeVisible();
+  await expect(line(page, 'SUBTOTAL')).toContainText('$27.90');
+  await expect(page.getByText('now paying in 4 installments of $6.97')).toBeVisible();
   await expect(button(page, 'Change subscription payment method')).toBeHidden();
 
   // The product page lies beneath, and has no part in this change.

@@ -9,9 +9,11 @@ export const pvPlusInterstitialDataSelector = (state: RootState) => state.subscr
 export const getSubscriptionAutoRenewalSelector = (state: RootState) =>
   state.subscription.isRenewSubscriptionWithCreditsEnabled ?? false;
 
-/** What pays the subscription that is being worked on: its own method, else the customer's default. */
-export function subscriptionPaymentProfileSelector(state: RootState) {
-  const subscription = subscriptionSelector(state);
+/** What pays a subscription, by default the one that is being worked on: its own method, else the customer's default. */
+export function subscriptionPaymentProfileSelector(
+  state: RootState,
+  subscription = subscriptionSelector(state),
+) {
   const paymentId = subscription?.payment_id;
   const profile = paymentProfilesSelector(state).find(({ paymentProfileId, is_default }) =>
     paymentId ? paymentProfileId === paymentId : is_default,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { StoredSubscription } from '@/data/records/storedSubscription';
@@ -22,8 +22,7 @@ export function SubscriptionDetailsLegacyView({
   const dispatch = useAppDispatch();
   const hasList = Boolean(useSelector(subscriptionsSelector));
 
-  // Before the first picture, which would show what pays the subscription that was open last.
-  useLayoutEffect(() => void dispatch(setSubscription(subscription)), [dispatch, subscription]);
+  useEffect(() => void dispatch(setSubscription(subscription)), [dispatch, subscription]);
   useEffect(() => {
     if (!hasList) dispatch(getSubscriptions());
   }, [dispatch, hasList]);

@@ -14,6 +14,7 @@ import {
   isPendingCancelPvProSubscription,
   isProductSubscription,
 } from '@/data/selectors/subscriptionPredicates';
+import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { CANCEL_PRODUCT_SUBSCRIPTION_SCREEN } from '@/navigation/routes';
@@ -46,7 +47,9 @@ export function SubscriptionView({
   const { trackEvent } = useAnalytics();
   const { requestPermission } = usePermissionModal();
   const isProduct = isProductSubscription(subscription);
-  const paymentProfile = useSelector(subscriptionPaymentProfileSelector);
+  const paymentProfile = useSelector((state: RootState) =>
+    subscriptionPaymentProfileSelector(state, subscription),
+  );
   const { changePaymentMethod } = useChangePaymentMethod({
     subscriptionId: subscription.id,
     paymentProfileId: paymentProfile?.paymentProfileId,

@@ -73,7 +73,7 @@ export function NextShipmentProductList({
         <Loader
           text={texts.updatingSubscription}
           backgroundColor={Colors.uiColor1 + ColorAlpha[90]}
-          style={StyleSheet.absoluteFill}
+          style={styles.loader}
         />
       )}
     </View>
@@ -86,4 +86,8 @@ async function askToRemove(productName: string, remove: () => void) {
     remove();
 }
 
-const styles = StyleSheet.create({ footer: { marginTop: spacing['2xl'], gap: spacing['2xs'] } });
+const styles = StyleSheet.create({
+  // The middle of a long list is out of sight.
+  loader: { ...StyleSheet.absoluteFill, justifyContent: 'flex-start', paddingTop: spacing['9xl'] },
+  footer: { marginTop: spacing['2xl'], gap: spacing['2xs'] },
+});
