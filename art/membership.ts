@@ -62,7 +62,7 @@ export const offer = () =>
     ${lettering('SALON MEMBERSHIP', 187, 148, { height: 7, colour: '#f3d9a8', weight: 1, spacing: 4.5 })}`,
   );
 
-const PITCHES = { plus: 'FREE SHIPPING, ALL YEAR', proPlus: 'ROOTS AS OFTEN AS YOU LIKE' };
+const PITCHES = { plus: 'FREE SHIPPING ALL YEAR', proPlus: 'ROOTS AS OFTEN AS YOU LIKE' };
 
 /** Advertises a membership, 375 × 125. */
 export function upsellBanner(asked: string) {

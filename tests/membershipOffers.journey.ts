@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
+import * as booking from './bookingPage';
 import { button, dialog, site, timesReported, toast } from './membershipPage';
 import { expect, openAs, screenOf, test } from './world';
 
@@ -50,13 +51,36 @@ test.describe('Pro+', () => {
   });
 });
 
+test.describe('Pro+ with a roots booking', () => {
+  test.use(booking.IN_NEW_YORK);
+
+  for (const [choice, total, adds] of [
+    ['CONTINUE WITH MEMBERSHIP', '$75.00', [{ body: { cartType: 'evn', productId: 711, locationId: 11 } }]],
+    ['CONTINUE WITHOUT MEMBERSHIP', '$85.00', []],
+  ] as const) {
+    test(`leads to the review by ${choice}`, async ({ page, world }) => {
+      await world.startAt(booking.SUNDAY_MORNING);
+      await booking.openServices(page, 'new');
+      await booking.chooseService(page, 'Roots Only');
+      await booking.chooseTime(page);
+      await booking.continueFromDate(page);
+      await expect(screenOf(page, 'PlenivoProPlusPurchase')).toContainText('Union Square');
+      await expect(button(page, 'UPDATE')).toBeHidden();
+
+      await button(page, choice).click();
+      await expect(booking.flowOf(page)).toContainText(`Total amount${total}`);
+      expect(await world.calls('/addToCart')).toMatchObject([...adds]);
+    });
+  }
+});
+
 test.describe('Plus, after a colour kit', () => {
   const offer = (page: Page) => screenOf(page, 'PvPlusInterstialScreen');
 
   test.beforeEach(async ({ page }) => {
     await openAs(page, 'returning', '/product/chestnut-brown-5n');
     await button(page, /^BUY NOW/).click();
-    await page.getByText('One Time Order').click();
+    await page.getByRole('radio', { name: 'One Time Order' }).click();
     await button(page, 'ADD TO BAG').click();
     await expect(offer(page)).toContainText(/\$29\/year.*No reward\$10 Every\s\$100 Spent/);
   });

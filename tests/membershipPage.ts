@@ -23,10 +23,10 @@ export async function openMembership(
   await expect(details(page).getByText('BILLING INFORMATION')).toBeVisible();
 }
 
-/** Chooses a row of the list of payment methods or addresses. */
-export async function pick(page: Page, route: string, text: string) {
-  await screenOf(page, route).getByText(text).click();
-  await expect(screenOf(page, route)).toBeHidden();
+export async function pickCard(page: Page, text: string) {
+  const picker = screenOf(page, 'PaymentMethodsScreen');
+  await picker.getByText(text).click();
+  await expect(picker).toBeHidden();
 }
 
 export const timesReported = async (world: World, event: string) =>

@@ -1,5 +1,5 @@
 import { IN_THE_CITY } from './bagPage';
-import { button, details, dialog, openMembership, pick, site, toast, TODAY } from './membershipPage';
+import { button, details, dialog, openMembership, pickCard, site, toast, TODAY } from './membershipPage';
 import { expect, holdBack, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
@@ -9,12 +9,12 @@ test('a Pro member changes her card and moves up', async ({ page, world }) => {
   await openMembership(page, 'pro', 'pro');
   await world.next({ path: '/updateSubscription', status: 500 });
   await button(page, 'UPDATE PAYMENT METHOD').click();
-  await pick(page, 'PaymentMethodsScreen', '4444');
+  await pickCard(page, '4444');
   await expect(toast(page)).toHaveText('Something went wrong');
   await expect(details(page)).toContainText('Payment Method: Visa 4242');
 
   await button(page, 'UPDATE PAYMENT METHOD').click();
-  await pick(page, 'PaymentMethodsScreen', '4444');
+  await pickCard(page, '4444');
   await expect(details(page)).toContainText('Payment Method: MasterCard 4444');
 
   await expect(details(page)).toContainText('For an additional $40 every 4 weeks');
@@ -28,7 +28,7 @@ test('a Pro+ member switches to Pro, and thinks better of it', async ({ page }) 
   await button(page, /^Switch to Pro\s*\$35 monthly/).click();
   await expect(details(page)).toContainText('PLENIVO PRO MEMBERSHIP');
 
-  await page.goBack();
+  await page.getByTestId('header-back').click();
   await page.getByRole('tab', { name: 'MEMBERSHIP' }).click();
   await screenOf(page, 'SubscriptionsScreen')
     .getByText(/^PLENIVO PRO/i)

@@ -1,5 +1,5 @@
 import { IN_THE_CITY } from './bagPage';
-import { button, details, dialog, openMembership, pick, site, toast, TODAY } from './membershipPage';
+import { button, details, dialog, openMembership, pickCard, site, toast, TODAY } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
@@ -26,13 +26,13 @@ test('she changes what pays it', async ({ page, world }) => {
   await openMembership(page, 'plus', 'plus');
   await world.next({ path: '/updateSubscription', status: 500 });
   await button(page, 'Update payment method').click();
-  await pick(page, 'PaymentMethodsScreen', 'paula.lane@');
+  await pickCard(page, 'paula.lane@');
   await expect(toast(page)).toHaveText('Something went wrong');
   await expect(details(page)).toContainText('Visa 4242');
 
   const answer = await holdBack(page, '/updateSubscription');
   await button(page, 'Update payment method').click();
-  await pick(page, 'PaymentMethodsScreen', 'paula.lane@');
+  await pickCard(page, 'paula.lane@');
   await expect(page.getByText('Updating subscription...')).toBeVisible();
   answer();
   await expect(toast(page)).toHaveText('Payment method has been updated.');
@@ -40,17 +40,36 @@ test('she changes what pays it', async ({ page, world }) => {
 });
 
 test('a Color+ member is told of her new address only once it is saved', async ({ page }) => {
+  const moveToLarkinStreet = async () => {
+    await button(page, 'CHANGE ADDRESS').click();
+    await screenOf(page, 'AddressesScreen').getByText('2210 Larkin St').click();
+    await button(page, 'Confirm').click();
+  };
   await openMembership(page, 'colorplus', 'color-plus');
   await page.route('**/api/updateSubscription', (route) => route.abort(), { times: 1 });
-  await button(page, 'CHANGE ADDRESS').click();
-  await pick(page, 'AddressesScreen', '2210 Larkin St');
+  await moveToLarkinStreet();
   await expect(toast(page)).toContainText(/connection|network/i);
   await expect(details(page)).toContainText('48 Grove St');
 
-  await button(page, 'CHANGE ADDRESS').click();
-  await pick(page, 'AddressesScreen', '2210 Larkin St');
+  await moveToLarkinStreet();
   await expect(toast(page)).toHaveText('Shipping address has been updated.');
   await expect(details(page)).toContainText('2210 Larkin St');
+});
+
+test('she chooses another shade in the try-on', async ({ page, world }) => {
+  const choose = async (shade: string) => {
+    await button(details(page), /^change$/).click();
+    await page.getByRole('radio', { name: shade }).click();
+    await button(page, /choose.*shade/i).click();
+    await expect(screenOf(page, 'TryHairColorScreen')).toBeHidden();
+  };
+  await page.context().grantPermissions(['camera']);
+  await openMembership(page, 'colorplus', 'color-plus');
+  await expect(details(page)).toContainText('YOUR COLORUmber Brown');
+  await choose('Umber Brown');
+  await choose('Espresso Brown');
+  await expect(details(page)).toContainText('YOUR COLOREspresso Brown');
+  expect(await world.calls('/updateSubscriptionColor')).toHaveLength(1);
 });
 
 test('she switches to Plus with one request, and stays after all', async ({ page, world }) => {

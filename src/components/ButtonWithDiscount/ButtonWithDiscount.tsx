@@ -74,7 +74,7 @@ const Prices = ({ oldPrice, newPrice, style }: PricesProps) => (
       {`${strings.COMMON.for}\u00A0`}
     </Text>
     <Text type="P2" style={[style, styles.discountedText, styles.strikethrough]}>
-      {oldPrice}
+      {oldPrice.trimEnd()}
     </Text>
     <Text type="P2" style={[style, styles.discountedText]}>
       {newPrice}
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   spinner: { marginLeft: spacing['2xs'], marginVertical: -3 },
   discountedText: { textTransform: 'lowercase' },
-  strikethrough: { textDecorationLine: 'line-through', opacity: 0.5 },
+  strikethrough: { textDecorationLine: 'line-through', opacity: 0.5, marginRight: spacing['4xs'] },
 });

@@ -2,7 +2,6 @@ import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
 import {
-  CancelColorPlusSubscriptionScreen,
   CancelPlenivoProPlusSubscriptionScreen,
   CancelPVMSubscriptionScreen,
   CancelTressarySubscriptionScreen,
@@ -23,7 +22,7 @@ export const membershipScreens = {
   [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: () => PlenivoProPlusFounderLandingScreen,
   [routes.PLENIVO_COLOR_PLUS_WEBVIEW_SCREEN]: () => PlenivoColorPlusWebviewScreen,
   [routes.CANCEL_TRESSARY_SUBSCRIPTION_SCREEN]: () => CancelTressarySubscriptionScreen,
-  [routes.CANCEL_COLOR_PLUS_SUBSCRIPTION_SCREEN]: () => CancelColorPlusSubscriptionScreen,
+  [routes.CANCEL_COLOR_PLUS_SUBSCRIPTION_SCREEN]: () => CancelTressarySubscriptionScreen,
   [routes.CANCEL_PLENIVO_PRO_PLUS_SUBSCRIPTION_SCREEN]: () => CancelPlenivoProPlusSubscriptionScreen,
   [routes.CANCEL_PVM_SUBSCRIPTION_SCREEN]: () => CancelPVMSubscriptionScreen,
 } satisfies ScreenTable;

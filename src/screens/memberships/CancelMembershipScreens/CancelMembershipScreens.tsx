@@ -8,13 +8,10 @@ const WELCOME = '/dashboard/welcome';
 
 const showMemberships = () => go(SUBSCRIPTIONS_SCREEN);
 
-/** Pro. */
+/** Pro and Color+: the website knows which the customer holds. */
 export const CancelTressarySubscriptionScreen = () => (
   <CancelPage path={MEMBERSHIP} donePaths={[CANCELED]} onDone={showMemberships} />
 );
-
-/** The website tells the two apart by who is signed in. */
-export const CancelColorPlusSubscriptionScreen = CancelTressarySubscriptionScreen;
 
 export const CancelPlenivoProPlusSubscriptionScreen = () => (
   <CancelPage

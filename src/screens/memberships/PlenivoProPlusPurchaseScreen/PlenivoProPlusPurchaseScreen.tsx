@@ -7,6 +7,7 @@ import { ButtonWithDiscount } from '@/components/ButtonWithDiscount';
 import { Loader } from '@/components/Loader';
 import { Screen } from '@/components/Screen';
 import { Separator } from '@/components/Separator';
+import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { getProduct } from '@/data/requests/product';
@@ -77,7 +78,10 @@ export function PlenivoProPlusPurchaseScreen({
             onUpdateTap={changeSalon}
           />
         ) : hasFailed ? (
-          <Button large secondary title={strings.ERROR_SCREEN.tryAgain} onPress={retry} />
+          <>
+            <Text textAlign="center">{strings.COMMON.error}</Text>
+            <Button large secondary title={strings.ERROR_SCREEN.tryAgain} onPress={retry} />
+          </>
         ) : (
           <Loader style={styles.loader} />
         )}

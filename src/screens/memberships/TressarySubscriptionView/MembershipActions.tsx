@@ -32,6 +32,8 @@ export function MembershipActions({
   const { trackEvent } = useAnalytics();
   const { trackDYEvent } = useDYEvent();
   const [question, setQuestion] = useState<'downgrade' | 'cancel' | 'pause' | 'applePay'>();
+  // Each opening of the pause sheet starts with the shortest pause.
+  const [pauseOpenings, setPauseOpenings] = useState(0);
   const downgrades = {
     plenivoProPlus: useAction(downgradeMembership),
     plenivoColorPlus: useDowngradeColorPlus(),
@@ -46,6 +48,7 @@ export function MembershipActions({
   };
   const askToPause = () => {
     trackEvent({ eventName: 'PAUSE_MEMBERSHIP_CTA' });
+    setPauseOpenings(pauseOpenings + 1);
     setQuestion('pause');
   };
   const switchTier = async () => {
@@ -85,6 +88,7 @@ export function MembershipActions({
         />
       )}
       <PauseMembershipBottomSheet
+        key={pauseOpenings}
         isVisible={question === 'pause'}
         pauseData={membership.pauseData}
         nextBillingDate={tier.nextBillingDate(membership)}

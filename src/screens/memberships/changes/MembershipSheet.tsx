@@ -14,8 +14,8 @@ type MembershipSheetProps = PropsWithChildren<{
   icon: string;
   iconSize: number;
   title: string;
+  /** Holds a choice: its buttons come after that, however low the screen. Else they stay in sight. */
   isLarge?: boolean;
-  /** They stay in sight while the rest scrolls. */
   buttons: ReactNode;
 }>;
 
@@ -33,22 +33,25 @@ export function MembershipSheet({
   ...sheet
 }: MembershipSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const foot = <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>;
   return (
     <BottomSheet {...sheet} title="" anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, styles.margins]}>
         <TierIcon icon={icon} size={iconSize} />
         <Text type="H2" role="heading" textAlign="center" style={styles.title}>
           {title}
         </Text>
         {children}
+        {isLarge && foot}
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>
+      {!isLarge && <View style={styles.margins}>{foot}</View>}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.sm, paddingHorizontal: spacing.lg },
+  content: { flexGrow: 1, gap: spacing.sm },
+  margins: { paddingHorizontal: spacing.lg },
   title: { textTransform: 'uppercase' },
-  buttons: { gap: spacing['2xs'], paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
+  buttons: { gap: spacing['2xs'], marginTop: 'auto', paddingTop: spacing.sm },
 });
