@@ -285,10 +285,17 @@ test('features the services that were chosen for a customer', async ({ page }) =
 
 const VISIT_OF_THE_29TH = 100204;
 
+async function manage(page: Page, choice: string) {
+  await page.getByRole('button', { name: /manage/i }).click();
+  await expect(button(page, choice)).toBeAttached();
+  // The sheet ignores presses while it rises.
+  await page.clock.runFor(500);
+  await button(page, choice).click();
+}
+
 async function manageVisit(page: Page, choice: string) {
   await openAs(page, 'plus', `/appointment?appointmentId=${VISIT_OF_THE_29TH}`);
-  await page.getByRole('button', { name: /manage/i }).click();
-  await page.getByText(choice, { exact: true }).click();
+  await manage(page, choice);
 }
 
 test('an edit keeps its time where it can, and asks before it moves to another day', async ({
@@ -329,8 +336,7 @@ test('a reschedule has the date and the review alone, and needs a time', async (
 
   // What the closed flow held is gone from the next.
   await button(page, 'Close').click();
-  await page.getByRole('button', { name: /manage/i }).click();
-  await page.getByText('Edit Service', { exact: true }).click();
+  await manage(page, 'Edit Service');
   await expect(flowOf(page).getByText('Current')).toBeVisible();
 });
 

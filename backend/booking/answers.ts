@@ -120,9 +120,13 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     const changed = reservationId ? visitOf(account, reservationId) : undefined;
     const diary = diaryFor(world, salonIn(world, trsId)._id, serviceId, changed);
     const first = dayIn(startCalDate);
+    const days = daysBetween(first, dayIn(endCalDate));
+    // Only a day without times leads to the next free one, which must not lie behind it.
+    const isBookedOut = (day: number) => diary.describe(day).bookingStatus === 'waitlistOnly';
+    const from = diary.slotsOn(first).length ? (days.find(isBookedOut) ?? first) : first;
     return {
-      bookingDaysInfo: daysBetween(first, dayIn(endCalDate)).map((day) => diary.describe(day)),
-      nextAvailableDate: diary.nextFreeDay(Math.max(first, salonDay(world.now()))),
+      bookingDaysInfo: days.map((day) => diary.describe(day)),
+      nextAvailableDate: diary.nextFreeDay(Math.max(from, salonDay(world.now()))),
     };
   },
   '/getAvailabilityForLocation': ({ world, sent: { locationId, date, lat, lon } }) => {

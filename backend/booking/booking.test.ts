@@ -56,3 +56,8 @@ it('refuses a waitlist entry without times', () =>
   expect(() => customer('new').call('/createWaitlistEntry', { ...VISIT, selectedTimes: {} })).toThrow(
     'when you could come',
   ));
+
+it('leads on from a day that is booked out, not back to the start of its week', () => {
+  const week = { trsId: 11, startCalDate: 20270103, endCalDate: 20270109 };
+  expect(customer('new').call('/getBookingDaysInfo', week).nextAvailableDate).toBe(20270110);
+});

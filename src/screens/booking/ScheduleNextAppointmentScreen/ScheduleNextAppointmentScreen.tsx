@@ -11,7 +11,7 @@ import { LocationPresenter } from '@/components/LocationPresenter';
 import { ScreenBottomSection } from '@/components/ScreenBottomSection';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
-import { useOutcomeToast } from '@/components/Toast';
+import { useOutcomeToast, useShowToast } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
 import { AppColors } from '@/components/tokens';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
@@ -48,6 +48,7 @@ export function ScheduleNextAppointmentScreen({
   const [selectedTimeSlot, setSelectedTimeSlot] = useState<TimeSlot | null>(null);
   const { run, isRunning, outcome } = useBookNextAppointment();
   const report = useOutcomeToast();
+  const { hideToast } = useShowToast();
   const { trackEvent } = useAnalytics();
   const { top } = useSafeAreaInsets();
   // Its success must not go unseen.
@@ -55,6 +56,8 @@ export function ScheduleNextAppointmentScreen({
 
   async function handleBookTap() {
     if (!originalReservation || !selectedTimeSlot) return;
+    // The error of an earlier try must not stand over this one's success.
+    hideToast();
     const booked = await run({
       reservationId: Number(originalReservation.id),
       nextAppointmentDate: Number(toCalDate(selectedDay)),

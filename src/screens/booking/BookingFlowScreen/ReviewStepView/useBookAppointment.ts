@@ -1,4 +1,4 @@
-import { useOutcomeToast } from '@/components/Toast';
+import { useOutcomeToast, useShowToast } from '@/components/Toast';
 import { operations } from '@/data/api/operations';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useUserData } from '@/data/queries/customer';
@@ -35,6 +35,7 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
   const { trackEvent } = useAnalytics();
   const { trackDYEvent } = useDYEvent();
   const report = useOutcomeToast();
+  const { hideToast } = useShowToast();
 
   function welcomeMember() {
     trackEvent({ eventName: 'BOOKING_PRO_PLUS_PURCHASE' });
@@ -52,6 +53,8 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
     const visit = { locationId, serviceId, date: Number(toCalDate(flow.selectedDate)), timeSlot };
     const treatments = flow.addOnTreatments.map(({ id }) => id);
     flow.setTotals(totals);
+    // The error of an earlier try must not stand over this one's success.
+    hideToast();
     const outcome = await run({
       ...visit,
       includesGlintly: flow.includesGlintly,
