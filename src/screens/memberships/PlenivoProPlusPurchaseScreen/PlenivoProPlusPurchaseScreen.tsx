@@ -45,9 +45,7 @@ export function PlenivoProPlusPurchaseScreen({
 }: {
   route: { params?: ParametersOf<'PlenivoProPlusPurchase'> };
 }) {
-  const passed = route.params?.selectedLocation;
-  // A link can fill any parameter with a text.
-  const ofBooking = typeof passed === 'object' ? passed : undefined;
+  const ofBooking = route.params?.selectedLocation;
   const { trackEvent } = useAnalytics();
   const { isPlenivoProEnabled } = useSelector(featureFlagsSelector);
   const { product } = useSelector((state: RootState) => productSelector(state, null, PLENIVO_PRO_PLUS.CODE));
