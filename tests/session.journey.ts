@@ -32,10 +32,12 @@ test('stays signed in over a reload, with the tokens kept apart', async ({ page,
 test('renews an expired session once, for all that was asked meanwhile', async ({ page, world }) => {
   await openAs(page);
   await openProfile(page);
+  // Whatever the open app still asks would renew the session too.
+  await page.goto('about:blank');
   await world.expire();
   await world.next({ path: '/refreshSessionToken', delayMs: 2000 });
   const before = (await world.calls()).length;
-  await page.reload();
+  await page.goto('/dashboard/account');
   await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
 
   const since = async () => (await world.calls()).slice(before);
