@@ -137,7 +137,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     bottom: 0,
-    paddingHorizontal: 8,
+    paddingLeft: 8,
+    // Clear of a screen's round corner.
+    paddingRight: 20,
     borderTopLeftRadius: 4,
     zIndex: 3,
     fontSize: 10,
