@@ -70,3 +70,15 @@ export const toastOf = (page: Page) => page.getByTestId('toast-message');
 
 /** The amount beside "Total amount". */
 export const totalOf = (page: Page) => page.getByText('Total amount').locator('..');
+
+/** From the date step to the review, at any free time. Roots lead whoever has no Pro+ past its offer. */
+export async function continueWithAnyTime(page: Page, { isProPlusOffered = false } = {}) {
+  await expectStep(page, 'Date');
+  await page
+    .getByRole('radio', { name: /^\d+:\d\d [ap]m/ })
+    .last()
+    .click();
+  await continueFromDate(page);
+  if (isProPlusOffered) await button(page, 'CONTINUE WITHOUT MEMBERSHIP').click();
+  await expect(page.getByText('Total amount')).toBeVisible();
+}

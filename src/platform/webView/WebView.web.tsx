@@ -84,12 +84,17 @@ export function WebView({ source, style, containerStyle, renderError, ...props }
   );
 }
 
-/** Without an origin of its own the page's scripts would reach the app's storage, and with it the session. */
+/**
+ * Keeps a generated page's scripts from the app's storage, and with it from the session. The development server gives
+ * such a page no script.
+ */
+const SANDBOX = __DEV__ ? undefined : 'allow-scripts allow-popups';
+
 export function GeneratedPage({ html, title, style }: GeneratedPageProps) {
   return (
     <View style={style}>
       {/* A frame that is given another page adds to the browser's history; a new frame doesn't. */}
-      <iframe key={html} title={title} srcDoc={html} sandbox="allow-scripts allow-popups" style={pageStyle} />
+      <iframe key={html} title={title} srcDoc={html} sandbox={SANDBOX} style={pageStyle} />
     </View>
   );
 }

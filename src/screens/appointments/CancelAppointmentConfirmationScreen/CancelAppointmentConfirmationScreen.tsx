@@ -11,10 +11,13 @@ import { CANCEL_APPOINTMENT_CONFIRMATION_SCREEN as id, TAB_NAVIGATOR } from '@/n
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { strings } from '@/text/strings';
 
+import { longTitleStyle } from '../longTitle';
+
 const texts = strings.CANCEL_APPOINTMENT.CANCEL_APPOINTMENT_CONFIRMATION;
 
 const HEADER: StackNavigationOptions = {
   title: texts.title,
+  headerTitleStyle: longTitleStyle,
   headerLeft: () => null,
   headerRight: () => (
     <HeaderButton

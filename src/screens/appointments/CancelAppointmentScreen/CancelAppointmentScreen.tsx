@@ -25,6 +25,8 @@ import { CANCEL_APPOINTMENT_CONFIRMATION_SCREEN, CANCEL_APPOINTMENT_SCREEN } fro
 import { cancellationPolicy } from '@/text/appointmentTexts';
 import { strings } from '@/text/strings';
 
+import { longTitleStyle } from '../longTitle';
+
 import type { CancelValues } from './cancelReason';
 import { checkReason, OTHER_REASON, reasonToSend } from './cancelReason';
 
@@ -54,6 +56,7 @@ export function CancelAppointmentScreen({
   useLayoutEffect(() => {
     navigation.setOptions({
       title: texts.headerTitle,
+      headerTitleStyle: longTitleStyle,
       headerRight: () => (
         <HeaderButton
           title={strings.CONFIRM}

@@ -18,6 +18,7 @@ export function useTips(ids: TicketIds, splitTips: SplitTips | undefined) {
   const [shown, setShown] = useState<Shares>();
   // Also read by the tip screen's callback and on leaving, when a render's state is out of date.
   const waiting = useRef<Shares>(undefined);
+  const lastSplit = useRef<Promise<unknown>>(undefined);
   const wait = (shares: Shares | undefined) => setShown((waiting.current = shares));
 
   /** Tells how it went, or nothing when no split was waiting. */
@@ -27,7 +28,9 @@ export function useTips(ids: TicketIds, splitTips: SplitTips | undefined) {
     wait(undefined);
     if (shares.colorist !== saved.colorist) trackEvent({ eventName: 'COLORIST_TIP_CHANGED' });
     if (shares.assistant !== saved.assistant) trackEvent({ eventName: 'ASSISTANT_TIP_CHANGED' });
-    return run({ ...ids, splitTips: shares });
+    const outcome = run({ ...ids, splitTips: shares });
+    lastSplit.current = outcome;
+    return outcome;
   }
 
   const sendLatest = useEffectEvent(() => void sendSplit());
@@ -43,8 +46,10 @@ export function useTips(ids: TicketIds, splitTips: SplitTips | undefined) {
     isRunning,
     sendSplit,
     step: (agent: keyof Shares, change: number) => wait(stepped(waiting.current ?? saved, agent, change)),
-    setTip(tip: number) {
+    async setTip(tip: number) {
       wait(undefined);
+      // One may have left while the tip screen was open, and would make this count as a second press.
+      await lastSplit.current;
       run({ ...ids, tip });
     },
   };

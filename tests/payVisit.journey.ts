@@ -1,0 +1,231 @@
+import type { Page } from '@playwright/test';
+
+import { bodiesOf, continueWithAnyTime } from './bookingPage';
+import type { World } from './world';
+import { expect, holdBack, openAs, screenOf, test } from './world';
+
+const PAY = '/payTicketForSelfCheckout';
+const TICKET = '/createOrGetTicketForSelfCheckout';
+const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const total = (page: Page) => page.getByTestId('checkout-total');
+const toast = (page: Page) => page.getByTestId('toast-message');
+const payButton = (page: Page) => page.getByTestId('confirm-checkout-button');
+const sent = async (world: World, path: string) => (await world.calls(path)).map(({ body }) => body);
+
+const openTicket = (page: Page, customer = 'proplus', id: number | string = 100401) =>
+  openAs(page, customer, `/appointment/checkout?appointmentId=${id}`);
+
+async function chooseMethod(page: Page, name: string) {
+  await page.getByRole('group', { name: 'PAYMENT METHOD' }).getByRole('button').click();
+  await screenOf(page, 'PaymentMethodsScreen').getByText(name).first().click();
+  await expect(screenOf(page, 'PaymentMethodsScreen')).toBeHidden();
+}
+
+/** Steps are collected for a moment, however slowly a busy machine presses. */
+async function stepTogether(page: Page, name: string, steps: number, then?: string) {
+  await expect(payButton(page)).toBeEnabled();
+  await button(page, name).evaluate(
+    (plus: HTMLElement, [times, next]) => {
+      for (let step = 0; step < times; step += 1) plus.click();
+      if (next) document.querySelector<HTMLElement>(next)!.click();
+    },
+    [steps, then] as const,
+  );
+}
+
+test('tips, splits the tip, pays what is on show once, and books the next visit', async ({ page, world }) => {
+  await world.startAt('2027-03-02T15:00:00Z');
+  await openAs(page, 'proplus', '/appointment?appointmentId=100401');
+  await button(page, 'CHECKOUT').click();
+  await expect(total(page)).toHaveText('$135.00 total');
+  await expect(page.getByTestId('product-list-amount')).toHaveText('2 ITEMS');
+  await expect(page.getByTestId('item-list-cell_101')).toHaveText('Roots Only + Gloss$115.00');
+  const boxes = page.getByTestId('colorServiceTipSection').getByRole('button', { name: /%/ });
+  await expect(boxes).toHaveText(['18%$ 20.70', '22%$ 25.30', '25%$ 28.75']);
+
+  const bringTicket = await holdBack(page, TICKET);
+  await button(page, '22%').click();
+  await expect.poll(async () => (await world.calls('/setTipAmount'))[0]?.status).toBe(200);
+  await expect(payButton(page)).toBeDisabled();
+  bringTicket();
+  await expect(total(page)).toHaveText('$160.30 total');
+  await expect(page.getByRole('button', { pressed: true })).toHaveText('22%$ 25.30');
+
+  await stepTogether(page, 'More for Leo', 3);
+  await expect(total(page)).toHaveText('$161.80 total');
+  expect(await sent(world, '/setTipAmount')).toMatchObject([
+    { tip: 25.3 },
+    { splitTips: { colorist: 25.3, assistant: 1.5 } },
+  ]);
+
+  const pay = await holdBack(page, PAY);
+  await stepTogether(page, 'More for Maya', 1, '[data-testid=confirm-checkout-button]');
+  await expect(page.getByText('Processing Payment...')).toBeVisible();
+  pay();
+  const thanks = screenOf(page, 'ThankYouScreen');
+  await expect(thanks.getByText('Thank You, Olivia')).toBeVisible();
+  await expect(thanks.getByTestId('payment-details-section')).toContainText(/TIP\$27\.30.*Total\$162\.30/);
+  expect(await sent(world, PAY)).toMatchObject([{ ticketId: 100401, paymentProfileId: 10040 }]);
+
+  await expect(page.getByText('KEEP YOUR COLOR LOOKING FRESH', { exact: true })).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Book Now' }).click();
+  await continueWithAnyTime(page);
+  expect((await bodiesOf(world, '/calculateTotals')).at(-1)).toMatchObject({
+    locationId: 11,
+    serviceId: 101,
+    addOnTreatments: [201],
+  });
+});
+
+test('takes an amount of her own, codes, products and credits', async ({ page }) => {
+  await openTicket(page);
+  for (const { typed, box, sum } of [
+    { typed: '12.50', box: 'Other$ 12.50', sum: '$147.50' },
+    { typed: '3o0', box: 'Other$ 30.00', sum: '$165.00' },
+    { typed: '', box: 'Other$ 0.00', sum: '$135.00' },
+  ]) {
+    await button(page, 'Other').click();
+    await page.getByTestId('amount-input').clear();
+    await page.getByTestId('amount-input').pressSequentially(typed);
+    await button(page, 'Apply changes and go back').click();
+    await expect(page.getByTestId('amount-input')).toBeHidden();
+    await expect(total(page)).toContainText(sum);
+    await expect(button(page, 'Other')).toHaveText(box);
+  }
+
+  for (const { code, answer, sum } of [
+    { code: 'NOPE', answer: 'Invalid promo code.', sum: '$135.00' },
+    { code: 'GLOW5', answer: 'Promo code was successfully added.', sum: '$129.60' },
+  ]) {
+    await page.getByTestId('promo-code-input').fill(code);
+    await page.getByTestId('apply-promo-button').click();
+    await expect(toast(page)).toHaveText(answer);
+    await expect(total(page)).toContainText(sum);
+  }
+
+  await button(page, 'Add to bag').nth(1).dblclick();
+  await expect(toast(page)).toHaveText('Product successfully added to the ticket');
+  await expect(total(page)).toContainText('$149.04');
+  await button(page, 'Remove Glass Gloss').click();
+  await expect(toast(page)).toHaveText('Product successfully removed from the ticket');
+  await page.getByTestId('checkout-payment-summary').getByText('$25.00').click();
+  await expect(total(page)).toContainText('$104.60');
+});
+
+test('a whole tip drops a waiting split, a failed split stops the payment, and leaving sends it', async ({
+  page,
+  world,
+}) => {
+  await openTicket(page);
+  await button(page, '18%').click();
+  await stepTogether(page, 'More for Leo', 1, '[data-testid=colorServiceTipSection] button:nth-child(3)');
+  await expect(total(page)).toContainText('$163.75');
+
+  await world.next({ path: '/setTipAmount', ...BROKEN });
+  await stepTogether(page, 'More for Maya', 1, '[data-testid=confirm-checkout-button]');
+  await expect(toast(page)).toHaveText(/did not complete/);
+  expect(await world.calls(PAY)).toEqual([]);
+
+  await stepTogether(page, 'More for Leo', 2, '[data-testid=header-back]');
+  await expect
+    .poll(() => sent(world, '/setTipAmount'))
+    .toMatchObject([
+      { tip: 20.7 },
+      { tip: 28.75 },
+      { splitTips: { colorist: 29.25, assistant: 0 } },
+      { splitTips: { colorist: 28.75, assistant: 1 } },
+    ]);
+});
+
+test('keeps the chosen card over a failure, and notices a payment whose answer was cut', async ({
+  page,
+  world,
+}) => {
+  await openTicket(page);
+  await chooseMethod(page, '4444');
+  await world.next({ path: PAY, ...BROKEN, delayMs: 500 });
+  await payButton(page).dblclick();
+  await expect(toast(page)).toHaveText('Sorry, the transaction did not complete. Please try again.');
+
+  await page.route(`**/api${PAY}`, (route) => route.fetch().then(() => route.abort()));
+  await payButton(page).click();
+  await expect(screenOf(page, 'ThankYouScreen').getByText('ending in 4444')).toBeVisible();
+  expect(await sent(world, PAY)).toMatchObject([{ paymentProfileId: 10041 }, { paymentProfileId: 10041 }]);
+
+  await page.goBack();
+  await expect(screenOf(page, 'ThankYouScreen')).toBeHidden();
+  await expect(payButton(page)).toHaveCount(0);
+  await page.goto('/appointment/checkout?appointmentId=100401');
+  await expect(screenOf(page, 'SelfCheckoutScreen')).toHaveText('');
+});
+
+test('waits for the end of the service, and says that a card was declined', async ({ page, world }) => {
+  await openTicket(page, 'trouble', 100801);
+  await expect(
+    page.getByText('*Checkout will be available once the tressary service is complete.'),
+  ).toBeVisible();
+  await expect(button(page, '18%')).toBeDisabled();
+  await expect(payButton(page)).toBeDisabled();
+
+  for (let states = 0; states < 4; states += 1) await world.moveVisit(100801);
+  await page.reload();
+  await payButton(page).click();
+  await expect(toast(page)).toHaveText('Your card was declined.');
+  await expect(payButton(page)).toBeEnabled();
+});
+
+test('asks for the address of an auto-delivery, and pays with it', async ({ page, world }) => {
+  await openTicket(page, 'payer', 125001);
+  await payButton(page).click();
+  await expect(toast(page)).toHaveText('Please add a shipping address.');
+  const form = screenOf(page, 'AddAddressScreen');
+  await form.getByTestId('address-name').first().fill('Petra');
+  await form.getByTestId('address-name').last().fill('Vale');
+  await form.getByTestId('address-street').fill('12 Elm St');
+  await form.getByTestId('address-zipcode').fill('10003');
+  await form.getByTestId('address-phone').fill('2125550147');
+  await expect(form.getByTestId('address-city')).toHaveValue('New York');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('group', { name: 'SHIPPING ADDRESS' })).toContainText('12 Elm St');
+  await payButton(page).click();
+  await expect(page.getByText('Thank You, Petra')).toBeVisible();
+  expect((await sent(world, PAY)).at(-1)).toMatchObject({ shippingAddressId: expect.any(Number) });
+});
+
+test('pays later only at the press after the vendor’s consent', async ({ page, world }) => {
+  await openTicket(page);
+  await chooseMethod(page, 'Afterpay');
+  await expect(payButton(page)).toHaveText('CONTINUE');
+  await payButton(page).click();
+  await button(page, 'Cancel').click();
+  await expect(payButton(page)).toHaveText('CONTINUE');
+
+  await payButton(page).click();
+  await button(page, 'APPROVE').click();
+  await expect(page.frameLocator('iframe').getByText('$33.75')).toHaveCount(4);
+  expect(await world.calls(PAY)).toEqual([]);
+  await payButton(page).click();
+  await expect(screenOf(page, 'ThankYouScreen').getByText('Afterpay')).toBeVisible();
+  expect(await sent(world, PAY)).toMatchObject([{ paymentProfileId: 901004 }]);
+});
+
+test('offers no payment without a ticket that is up to date', async ({ page, world }) => {
+  await openTicket(page, 'proplus', 'abc');
+  await expect(page.getByTestId('error-screen')).toBeVisible();
+  expect(await world.calls(TICKET)).toEqual([]);
+
+  await world.next({ path: TICKET, ...BROKEN, times: 2 });
+  await page.goto('/appointment/checkout?appointmentId=100401');
+  await button(page, 'Refresh').click();
+  await expect(total(page)).toContainText('$135.00');
+
+  await world.next({ path: TICKET, ...BROKEN, times: 2 });
+  await button(page, '22%').click();
+  await expect(page.getByTestId('error-screen')).toBeVisible();
+  await expect(payButton(page)).toBeHidden();
+  await button(page, 'Refresh').click();
+  await expect(total(page)).toContainText('$160.30');
+});
