@@ -5,7 +5,7 @@ import { formatDate } from '@/text/dates';
 export const DAYS_IN_WEEK = 7;
 
 /** The weeks of a month, Sunday first; places before its first day are empty. */
-export type MonthGrid = (Date | undefined)[][];
+type MonthGrid = (Date | undefined)[][];
 
 function daysToGrid(firstDay: Date): MonthGrid {
   const places = [

@@ -1,7 +1,7 @@
 import type { BookingFlowService, TRSService, TRSServiceAddon } from '@/data/records/salonService';
 
 /** Every service of a salon's list, those inside its groups included. */
-export const servicesIn = (entries: BookingFlowService[]) =>
+const servicesIn = (entries: BookingFlowService[]) =>
   entries.flatMap((entry) => ('services' in entry ? entry.services : [entry]));
 
 /** The service of the first code that the salon offers. */

@@ -2,14 +2,14 @@ import { placeOf } from '@/data/booking/services';
 import type { BookingFlowService } from '@/data/records/salonService';
 
 /** What is open in the list. The booking learns of it only when the customer continues. */
-export interface ServiceListState {
+interface ServiceListState {
   groupCode: string | null;
   serviceId: number | null;
   /** The chosen variant of that service. */
   addonId: number | null;
 }
 
-export type ServiceListAction =
+type ServiceListAction =
   | { type: 'initFromServiceId'; bookingFlowServices: BookingFlowService[]; serviceId: number }
   | { type: 'servicesGroup'; groupCode: string }
   | { type: 'service'; groupCode: string | null; serviceId: number }

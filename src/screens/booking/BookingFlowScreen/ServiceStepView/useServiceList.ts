@@ -38,5 +38,3 @@ export function useServiceList(bookingFlowServices: BookingFlowService[]) {
     },
   };
 }
-
-export type ServiceList = ReturnType<typeof useServiceList>;
