@@ -5,6 +5,6 @@ export const toggledBySpace = (toggle: () => void) => ({
   onKeyDownCapture(event: KeyboardEvent) {
     if (event.key !== ' ') return;
     event.preventDefault();
-    toggle();
+    if (!event.repeat) toggle();
   },
 });

@@ -40,11 +40,10 @@ export function Image({ source, isLocalSvg = false, style, defaultSource, ...res
     height,
     style: { ...look, color: tintColor ?? color },
   } as SvgProps;
-  return remoteSvg ? (
-    <RemoteSvg {...drawing} uri={remoteSvg} />
-  ) : (
-    <SvgXml {...drawing} xml={source as string} />
-  );
+  if (remoteSvg) return <RemoteSvg {...drawing} uri={remoteSvg} />;
+  // A screen reader would announce each icon without a name as "image".
+  const isNamed = Boolean(rest.accessibilityLabel ?? rest['aria-label']);
+  return <SvgXml aria-hidden={!isNamed} {...drawing} xml={source as string} />;
 }
 
 function svgAddress(source: ImageSource) {

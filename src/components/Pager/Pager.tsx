@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { clipped } from '@/platform/clipped';
 import { dropNextPress } from '@/platform/press';
+import { useScreenFocus } from '@/platform/screenFocus';
 
 interface PagerProps {
   pageCount: number;
@@ -123,7 +124,11 @@ export function Pager({
                 isLeaving={isLeaving}
                 onFocus={() => page !== index && onIndexChange?.(page)}
               >
-                {renderPage(page)}
+                {reach === 0 ? (
+                  <LonePage isLeaving={isLeaving}>{renderPage(page)}</LonePage>
+                ) : (
+                  renderPage(page)
+                )}
               </Page>
             )
           );
@@ -176,6 +181,16 @@ function Page({ page, position, width, align, round, isLeaving, onFocus, childre
   );
 }
 
+/** A page without neighbours is like a screen: the focus leaves it with the turn, and goes to the one that comes. */
+function LonePage({ isLeaving, children }: Pick<PageProps, 'isLeaving' | 'children'>) {
+  const page = useScreenFocus(!isLeaving);
+  return (
+    <View ref={page} style={styles.lone}>
+      {children}
+    </View>
+  );
+}
+
 function modulo(value: number, divisor: number) {
   'worklet';
   return ((value % divisor) + divisor) % divisor;
@@ -183,5 +198,6 @@ function modulo(value: number, divisor: number) {
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, bottom: 0, left: '50%' },
+  lone: { flex: 1 },
   leaving: { pointerEvents: 'none' },
 });

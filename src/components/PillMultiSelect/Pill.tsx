@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, FONT_SCALE } from '@/components/tokens';
-import { toggledBySpace } from '@/platform/spaceKey';
 
 interface PillProps {
   text: string;
@@ -12,12 +11,7 @@ interface PillProps {
 }
 
 export const Pill = ({ text, selected = false, onPress }: PillProps) => (
-  <TouchableOpacity
-    accessibilityRole="checkbox"
-    aria-checked={selected}
-    onPress={onPress}
-    {...toggledBySpace(onPress)}
-  >
+  <TouchableOpacity accessibilityRole="checkbox" aria-checked={selected} onPress={onPress}>
     <View style={[styles.pill, selected && styles.selected]}>
       <Text type="P2" color={selected ? Colors.uiColor1 : Colors.brandColor1}>
         {text}

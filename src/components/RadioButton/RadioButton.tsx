@@ -8,7 +8,6 @@ import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, spacing } from '@/components/tokens';
-import { toggledBySpace } from '@/platform/spaceKey';
 import { strings } from '@/text/strings';
 
 interface RadioButtonProps<Value extends string | number = string | number> {
@@ -48,7 +47,6 @@ function PlainRadioButton<Value extends string | number>({
       disabled={disabled}
       hitSlop={4}
       onPress={toggle}
-      {...toggledBySpace(toggle)}
       style={[styles.row, form.row, style]}
     >
       <View

@@ -11,7 +11,6 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, Colors, containerStyles, spacing } from '@/components/tokens';
 import { usePauseMembership } from '@/data/queries/memberships';
 import { useAnalytics } from '@/integrations/analytics';
-import { toggledBySpace } from '@/platform/spaceKey';
 import type { DateInput } from '@/text/dates';
 import { formatDay, fromCalDate, nextBillingDateFormatter } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -128,7 +127,6 @@ const Option = ({
     aria-checked={isChosen}
     style={[styles.option, isChosen && styles.chosen]}
     onPress={onChoose}
-    {...toggledBySpace(onChoose)}
   >
     <Text type="P3_B" color={isChosen ? Colors.ctaColor1 : Colors.textColor1}>
       {strings.formatString(texts.cycles, weeks)}

@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { HeaderBackButton, HeaderButton } from '@/components/Header';
+import { Pager } from '@/components/Pager';
 import { spacing } from '@/components/tokens';
 import type { QuizFlow } from '@/data/records/quizFlow';
 import { go, goBack } from '@/navigation/go';
@@ -17,12 +18,12 @@ import { handlersOf, visibleQuestionsOf } from '../runningQuiz';
 
 import { CompletionButton } from './CompletionButton';
 import { QuestionSummaries } from './QuestionSummaries';
-import { SlidingPages } from './SlidingPages';
 import { useQuiz } from './useQuiz';
 
 /** A quiz page by page or, for who comes back to the color quiz, as a list of what she has answered. */
 export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
   const { engine, isSummary, page, showPage } = useQuiz(quizKey, flow);
+  const { width } = useWindowDimensions();
   const questions = engine ? visibleQuestionsOf(engine) : [];
   const place = Math.min(page, questions.length - 1);
   const current = isSummary ? undefined : questions[place];
@@ -44,11 +45,17 @@ export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
           onOpen={({ key }) => go(QUESTION_SCREEN, { questionKey: key })}
         />
       ) : (
-        <SlidingPages current={place}>
-          {questions.map((question) => (
-            <Question key={question._key} engine={engine} question={question} />
-          ))}
-        </SlidingPages>
+        <Pager
+          pageCount={questions.length}
+          pageWidth={width}
+          index={place}
+          reach={0}
+          style={styles.pages}
+          renderPage={(index) => {
+            const question = questions[index]!;
+            return <Question key={question._key} engine={engine} question={question} />;
+          }}
+        />
       )}
       {completionButton && (isSummary || completionButton._visible) && <CompletionButton engine={engine} />}
     </>
@@ -68,4 +75,4 @@ function NextButton({ engine, question }: { engine: QuizController; question: Qu
   );
 }
 
-const styles = StyleSheet.create({ next: { marginRight: spacing['2xs'] } });
+const styles = StyleSheet.create({ pages: { flex: 1 }, next: { marginRight: spacing['2xs'] } });

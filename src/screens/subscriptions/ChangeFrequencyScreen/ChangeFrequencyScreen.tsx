@@ -10,7 +10,6 @@ import { borderRadius, Colors, navigationStyles, responsiveValue, spacing } from
 import type { ScreenProps } from '@/navigation/parameters';
 import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
-import { toggledBySpace } from '@/platform/spaceKey';
 import { strings } from '@/text/strings';
 
 const texts = strings.CHANGE_FREQUENCY;
@@ -63,7 +62,6 @@ export function ChangeFrequencyScreen({ route: { params } }: ScreenProps<typeof 
               testID={`${ids.frequencyButton}-${weeks}`}
               style={[styles.cell, styles.button, isChosen && styles.chosen]}
               onPress={choose}
-              {...toggledBySpace(choose)}
             >
               <Text type="H3" color={isChosen ? Colors.uiColor1 : Colors.brandColor1}>
                 {weeks} {texts.weeks}

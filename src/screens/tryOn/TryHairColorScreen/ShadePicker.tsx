@@ -8,7 +8,6 @@ import { TextButton } from '@/components/TextButton';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, responsiveValue, spacing } from '@/components/tokens';
 import type { TryHairColorProduct, TryHairColorTag } from '@/data/records/tryOn';
-import { toggledBySpace } from '@/platform/spaceKey';
 import { strings } from '@/text/strings';
 
 interface ShadePickerProps {
@@ -80,13 +79,7 @@ interface ShadeProps {
 }
 
 const Shade = ({ shade, isSelected, onPress }: ShadeProps) => (
-  <TouchableOpacity
-    role="radio"
-    aria-checked={isSelected}
-    {...toggledBySpace(onPress)}
-    style={styles.shade}
-    onPress={onPress}
-  >
+  <TouchableOpacity role="radio" aria-checked={isSelected} style={styles.shade} onPress={onPress}>
     <View style={styles.thumbnail}>
       <Image source={{ uri: shade.thumbImageUrl }} style={styles.picture} />
       {isSelected && <View style={styles.ring} />}
