@@ -1,0 +1,48 @@
+import { z } from 'zod';
+
+import { DashboardSection, TRSDashboardSection } from '@/data/records/dashboard';
+
+import type { Account } from '../customers/accounts';
+import type { Call } from '../server/answer';
+import { startWorld } from '../server/world';
+
+import { dashboardAnswers } from './answers';
+
+const world = startWorld('dashboard');
+const callOf = (account: Account): Call => ({
+  world,
+  account,
+  isSignedIn: account !== world.guest,
+  token: '',
+  sent: {},
+  query: {},
+});
+const homeOf = (account: Account) =>
+  z.array(DashboardSection).parse(dashboardAnswers['/getDashboardSections'](callOf(account)));
+const visitUsOf = (account: Account) =>
+  z.array(TRSDashboardSection).parse(dashboardAnswers['/getTRSDashboardSections'](callOf(account)));
+
+it('shows every kind of section, banner and offer to somebody, and asks one customer for a review', () => {
+  const sections = world.accounts.flatMap(homeOf);
+  const kinds = (pick: (section: DashboardSection) => string | string[]) => new Set(sections.flatMap(pick)).size;
+
+  expect(kinds(({ code }) => code)).toBe(DashboardSection.options.length);
+  expect(kinds(({ code, data }) => (code === 'membership-banner' ? data.map((one) => one.membershipType) : []))).toBe(5);
+  expect(kinds(({ code, data }) => (code === 'membership-upsell' ? data.membershipSuggestion : []))).toBe(4);
+  expect(sections.filter(({ code }) => code === 'trs-review')).toHaveLength(1);
+});
+
+it('has a Visit us tab for everybody', () => {
+  for (const account of world.accounts) expect(visitUsOf(account).length).toBeGreaterThan(2);
+});
+
+it('leads with open visits, then with the last paid one, then with an invitation', () => {
+  const account = world.findAccount('pro@velmora.example')!;
+  const { salonFile } = account;
+  const hero = () => visitUsOf(account)[0]!.data;
+  expect(hero()).toMatchObject({ type: 'upcoming-appointments' });
+  salonFile.visits = salonFile.visits.filter(({ end }) => end);
+  expect(hero()).toMatchObject({ type: 'last', appointment: { id: 100305 } });
+  salonFile.visits = salonFile.visits.filter(({ end }) => end !== 'CHARGED');
+  expect(hero()).toMatchObject({ type: 'explore-trss' });
+});

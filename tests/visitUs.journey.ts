@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+
+import { IN_THE_CITY } from './bagPage';
+import { button, eventsLike, expectBookingAt, tab } from './homePage';
+import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
+
+const SECTIONS = '/getTRSDashboardSections';
+test.use(IN_THE_CITY);
+
+const visitUs = (page: Page) => screenOf(page, 'VISIT_US_SCREEN');
+const packageNamed = (page: Page, name: string) => page.getByRole('group', { name });
+
+test('a guest is invited, and signs in to book', async ({ page, world }) => {
+  await openAsGuest(page, '/tressary');
+  await expect(visitUs(page)).toContainText(/New hours: open until 7 pm on weekdays\..*Tressary.*Explore our Tressarys/);
+  await expect(button(page, 'Notifications')).toHaveCount(0);
+  expect(await world.calls(SECTIONS)).toMatchObject([{ query: { version: '2', lat: '40.7484', lon: '-73.9857' } }]);
+  await button(page, 'Book an appointment').click();
+  await expect(screenOf(page, 'AuthenticationScreen')).toBeVisible();
+});
+
+test('the last visit is booked again, once, with all that it had', async ({ page, world }) => {
+  await openAs(page, 'leaving', '/tressary');
+  await expect(visitUs(page)).toContainText(/Your Last Appointment.*Tressary Union Square.*Roots Only.*Save \$15/);
+  await button(page, 'RE-book this appointment').dblclick();
+  await expectBookingAt(page, /date/i);
+  await expect.poll(() => eventsLike(world, /rebook appointment pressed/)).toHaveLength(1);
+});
+
+test('the address offers directions and the services of its salon', async ({ page }) => {
+  await openAs(page, 'switching', '/tressary');
+  await button(page, '28 E 17th St').click();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Get Directions').click();
+  await expect((await opened).locator('body')).toContainText(/Tressary Union Square.*40\.7369,-73\.9903/s);
+  await button(page, 'Book at this Location').click();
+  await expectBookingAt(page, /service/i);
+  await expect(button(page, 'Get Directions')).toHaveCount(0);
+});
+
+for (const [customer, title, press, route] of [
+  ['plus', 'Not a member yet?', 'Become a member', 'PlenivoMembershipsLandingScreen'],
+  ['pro', "You're a PRO member", 'Take me to my dashboard', 'SubscriptionScreen'],
+  ['subscriber', 'Sophie, take a seat', 'See the memberships', 'PlenivoMembershipsLandingScreen'],
+] as const) {
+  test(`${customer} reads "${title}"`, async ({ page }) => {
+    await openAs(page, customer, '/shop');
+    await tab(page, 'VISIT US').click();
+    await expect(page.getByTestId('membership-title')).toHaveText(title);
+    await button(page, press).click();
+    await expect(screenOf(page, route)).toBeVisible();
+  });
+}
+
+test('a package is bought again, and shows on the tab', async ({ page, world }) => {
+  await world.startAt('2026-03-23T15:00:00Z');
+  await openAs(page, 'proplus', '/tressary');
+  await expect(packageNamed(page, 'Roots Package')).toHaveText('Expires in Jun 21stRoots Package5total2used3remainingBook');
+  await expect(packageNamed(page, 'Gloss Package')).toHaveText(/^Expired in Mar 3rd.*Buy Again$/);
+  await expect(packageNamed(page, 'All Over Package')).toHaveText(/^All Over Package.*Buy Again$/);
+
+  const site = page.frameLocator('iframe');
+  await packageNamed(page, 'Gloss Package').getByRole('button').press('Enter');
+  await site.getByRole('button', { name: 'Add to bag' }).last().click();
+  await expect(screenOf(page, 'ShoppingBagScreen')).toContainText('Gloss Package');
+  await page.getByTestId('header-back').filter({ visible: true }).click();
+  await expect(page).toHaveURL(/\/tressary$/);
+
+  await page.goto('/cart');
+  await page.getByTestId('confirm-checkout-button').click();
+  await button(page, 'CREDIT CARD').click();
+  await site.getByRole('button', { name: 'Place order' }).click();
+  await expect(screenOf(page, 'CheckoutCompleteScreen')).toBeVisible();
+  await page.goto('/tressary');
+  await packageNamed(page, 'All Over Package').getByRole('button').focus();
+  await expect(packageNamed(page, 'Gloss Package').filter({ hasText: '0used' })).toBeAttached();
+});
+
+test('the sections shared with home report as this tab', async ({ page, world }) => {
+  await openAs(page, 'pro', '/tressary');
+  await expect(button(page, 'View Details')).toHaveCount(3);
+  await expect(visitUs(page)).not.toContainText('Based on your recent order history');
+  await button(page, 'Silk Repair Mask').click();
+  await expect(screenOf(page, 'PDPScreen')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Same-Day Delivery').click();
+  await expect(page).toHaveURL(/\/shop$/);
+  await tab(page, 'VISIT US').click();
+  await button(page, 'Book at your Tressary').click();
+  await expectBookingAt(page, /service/i);
+  await expect
+    .poll(() => eventsLike(world, /^(Visit us|Home screen)/))
+    .toEqual([
+      'Visit us must-haves carousel - item clicked',
+      'Visit us screen your color your way - same day delivery selected',
+      'Visit us screen your color your way - Booking selected',
+    ]);
+});
+
+test('a failure leaves the banners, and an empty answer the invitation', async ({ page, world }) => {
+  await world.next({ path: SECTIONS, status: 500, times: 2 });
+  await openAs(page, 'pro', '/tressary');
+  await expect(visitUs(page)).toContainText(/New hours.*Oops, something went wrong/);
+  await world.next({ path: SECTIONS, body: [] });
+  await button(page, 'Refresh').click();
+  await expect(visitUs(page).getByRole('heading')).toHaveText(['Tressary', 'Explore our Tressarys']);
+});
+
+test('a live activity books a visit again, and a reload repeats nothing', async ({ page, world }) => {
+  await openAs(page, 'plus', '/tressary?liveActivityEvent=book-now&appointmentId=100205');
+  await expectBookingAt(page, /date/i);
+  await button(page, 'Close').click();
+  await expect(page).toHaveURL(/\/tressary$/);
+  await expect.poll(() => eventsLike(world, /Live Activity/)).toHaveLength(1);
+  await page.reload();
+  await expect(visitUs(page)).toContainText('Your Appointments');
+
+  await page.goto('/tressary?liveActivityEvent=dance&appointmentId=100205');
+  await expect(visitUs(page)).toContainText('Your Appointments');
+  expect(await world.calls('/getAppointmentById')).toHaveLength(1);
+  expect(await eventsLike(world, /Live Activity/)).toEqual([
+    'Appointment Live Activity - Book again notification clicked',
+  ]);
+});
+
+test('nothing of a customer stays after she has signed out', async ({ page }) => {
+  await openAs(page, 'pro', '/tressary');
+  await expect(visitUs(page)).toContainText('Your Appointments');
+  const release = await holdBack(page, SECTIONS);
+  await signOut(page);
+  await tab(page, 'VISIT US').click();
+  await expect(visitUs(page).getByRole('progressbar')).toBeVisible();
+  await expect(visitUs(page)).not.toContainText(/Your Appointments|PRO member/);
+  release();
+  await expect(visitUs(page)).toContainText('Explore our Tressarys');
+});
