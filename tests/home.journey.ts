@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { expectStep } from './bookingPage';
 import { drag } from './drag';
-import { button, eventsLike, expectBookingAt, tab } from './homePage';
+import { button, eventsLike, tab } from './homePage';
 import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, openAsGuest, screenOf, test } from './world';
 
 const SECTIONS = '/getDashboardSections';
@@ -66,10 +67,12 @@ test('the page opens in one piece, and nothing on it moves afterwards', async ({
   expect(await world.calls(SECTIONS)).toMatchObject([{ query: { includesColorPlus: 'true' } }]);
 });
 
-test('the bar scrolls up with the banners and stays; each return shows another portrait', async ({ page }) => {
+test('the bar scrolls up with the banners and stays; each return shows another portrait', async ({
+  page,
+}) => {
   await openAs(page, 'plus');
-  const chip = button(page, 'TRESSARY UNION SQUARE');
-  const top = async () => (await chip.first().boundingBox())?.y;
+  const chip = button(page, /^TRESSARY UNION SQUARE$/);
+  const top = async () => (await chip.boundingBox())?.y;
   await expect.poll(top).toBe(83);
 
   const portrait = home(page).locator('img[src*="portraits"]');
@@ -79,7 +82,7 @@ test('the bar scrolls up with the banners and stays; each return shows another p
 
   await page.getByText('Virtual Try-On', { exact: true }).scrollIntoViewIfNeeded();
   await expect.poll(top).toBe(8);
-  await chip.first().click();
+  await chip.click();
   await expect(screenOf(page, 'TRSLocationsScreen')).toBeVisible();
 });
 
@@ -100,15 +103,18 @@ test('visits, shipments and memberships lead to their screens', async ({ page, w
   await expect(page).toHaveURL(/\/tressary$/);
 });
 
-test('a past visit is booked again in one tap, or with a choice among its options', async ({ page, world }) => {
+test('a past visit is booked again in one tap, or with a choice among its options', async ({
+  page,
+  world,
+}) => {
   await world.startAt(FRIDAY);
   await openAs(page, 'plus');
   await expect(home(page)).toContainText('Your last service was 4 weeks ago');
   await button(page, '75 MIN | $85').click();
-  await expectBookingAt(page, /date/i);
+  await expectStep(page, 'Date');
   await page.goto('/');
   await button(page, '2 options').click();
-  await expectBookingAt(page, /service/i);
+  await expectStep(page, 'Service');
 });
 
 test('products, bundles, try-on, tutorials and chat open', async ({ page }) => {
@@ -122,9 +128,11 @@ test('products, bundles, try-on, tutorials and chat open', async ({ page }) => {
     await button(page, 'Close').click();
     await expect(page.locator('video')).toHaveCount(0);
   }
-  await opens(page, 'Go to virtual try-on', 'TryHairColorScreen');
   await button(page, 'Chat with a colorist').click();
   await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goto('/');
+  await button(page, 'Go to virtual try-on').click();
+  await expect(screenOf(page, 'TryHairColorScreen')).toBeVisible();
 });
 
 test('campaigns shape the page, and hear of a tap on their products', async ({ page, world }) => {
@@ -135,7 +143,9 @@ test('campaigns shape the page, and hear of a tap on their products', async ({ p
   await opens(page, 'Glintly Copper', 'PDPScreen');
   await expect
     .poll(() => world.calls('/engageDYData'))
-    .toMatchObject([{ body: { dyid: 'visitor-1191', engagements: [{ type: 'SLOT_CLICK', slotId: 'home-1' }] } }]);
+    .toMatchObject([
+      { body: { dyid: 'visitor-1191', engagements: [{ type: 'SLOT_CLICK', slotId: 'home-1' }] } },
+    ]);
 });
 
 test('feedback outlasts a cut connection, is sent once, and ends the asking', async ({ page, world }) => {
@@ -165,7 +175,9 @@ test('who loved her visit is taken to the review page of that salon', async ({ p
   await button(page, 'I Loved It!').click();
   const opened = page.waitForEvent('popup');
   await button(page, 'yes').click();
-  await expect(await opened).toHaveURL(/\/velmora-tressary-union-square-7011\/review-us\?dashboard=1&write=1$/);
+  await expect(await opened).toHaveURL(
+    /\/velmora-tressary-union-square-7011\/review-us\?dashboard=1&write=1$/,
+  );
   await expect((await opened).getByRole('heading').first()).toHaveText('How was Tressary Union Square?');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect.poll(() => eventsLike(world, /TRS Review Modal/)).toHaveLength(2);
@@ -212,7 +224,10 @@ test('a link opens self check-in once, and only for a salon', async ({ page, wor
   }
 });
 
-test('the rewards balance is applied after a failure, and is asked about anew each time', async ({ page, world }) => {
+test('the rewards balance is applied after a failure, and is asked about anew each time', async ({
+  page,
+  world,
+}) => {
   await openAs(page, 'subscriber', '/kit');
   await tab(page, 'Home').click();
   await button(page, 'Apply rewards').click();

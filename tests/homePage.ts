@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from './world';
-import { expect } from './world';
 
 /** Whatever a button says besides, and however its letters are cased. */
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-export const expectBookingAt = (page: Page, step: RegExp) =>
-  expect(page.locator('[aria-current="step"]')).toHaveText(step);
 
 /** The names of the events reported so far that match. */
 export const eventsLike = async (world: World, pattern: RegExp) =>

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { button, eventsLike, expectBookingAt, tab } from './homePage';
+import { expectStep } from './bookingPage';
+import { button, eventsLike, tab } from './homePage';
 import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';
@@ -12,18 +13,24 @@ const packageNamed = (page: Page, name: string) => page.getByRole('group', { nam
 
 test('a guest is invited, and signs in to book', async ({ page, world }) => {
   await openAsGuest(page, '/tressary');
-  await expect(visitUs(page)).toContainText(/New hours: open until 7 pm on weekdays\..*Tressary.*Explore our Tressarys/);
+  await expect(visitUs(page)).toContainText(
+    /New hours: open until 7 pm on weekdays\..*Tressary.*Explore our Tressarys/,
+  );
   await expect(button(page, 'Notifications')).toHaveCount(0);
-  expect(await world.calls(SECTIONS)).toMatchObject([{ query: { version: '2', lat: '40.7484', lon: '-73.9857' } }]);
+  expect(await world.calls(SECTIONS)).toMatchObject([
+    { query: { version: '2', lat: '40.7484', lon: '-73.9857' } },
+  ]);
   await button(page, 'Book an appointment').click();
   await expect(screenOf(page, 'AuthenticationScreen')).toBeVisible();
 });
 
 test('the last visit is booked again, once, with all that it had', async ({ page, world }) => {
   await openAs(page, 'leaving', '/tressary');
-  await expect(visitUs(page)).toContainText(/Your Last Appointment.*Tressary Union Square.*Roots Only.*Save \$15/);
+  await expect(visitUs(page)).toContainText(
+    /Your Last Appointment.*Tressary Union Square.*Roots Only.*Save \$15/,
+  );
   await button(page, 'RE-book this appointment').dblclick();
-  await expectBookingAt(page, /date/i);
+  await expectStep(page, 'Date');
   await expect.poll(() => eventsLike(world, /rebook appointment pressed/)).toHaveLength(1);
 });
 
@@ -34,7 +41,7 @@ test('the address offers directions and the services of its salon', async ({ pag
   await button(page, 'Get Directions').click();
   await expect((await opened).locator('body')).toContainText(/Tressary Union Square.*40\.7369,-73\.9903/s);
   await button(page, 'Book at this Location').click();
-  await expectBookingAt(page, /service/i);
+  await expectStep(page, 'Service');
   await expect(button(page, 'Get Directions')).toHaveCount(0);
 });
 
@@ -55,7 +62,9 @@ for (const [customer, title, press, route] of [
 test('a package is bought again, and shows on the tab', async ({ page, world }) => {
   await world.startAt('2026-03-23T15:00:00Z');
   await openAs(page, 'proplus', '/tressary');
-  await expect(packageNamed(page, 'Roots Package')).toHaveText('Expires in Jun 21stRoots Package5total2used3remainingBook');
+  await expect(packageNamed(page, 'Roots Package')).toHaveText(
+    'Expires in Jun 21stRoots Package5total2used3remainingBook',
+  );
   await expect(packageNamed(page, 'Gloss Package')).toHaveText(/^Expired in Mar 3rd.*Buy Again$/);
   await expect(packageNamed(page, 'All Over Package')).toHaveText(/^All Over Package.*Buy Again$/);
 
@@ -72,7 +81,6 @@ test('a package is bought again, and shows on the tab', async ({ page, world }) 
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(screenOf(page, 'CheckoutCompleteScreen')).toBeVisible();
   await page.goto('/tressary');
-  await packageNamed(page, 'All Over Package').getByRole('button').focus();
   await expect(packageNamed(page, 'Gloss Package').filter({ hasText: '0used' })).toBeAttached();
 });
 
@@ -87,7 +95,7 @@ test('the sections shared with home report as this tab', async ({ page, world })
   await expect(page).toHaveURL(/\/shop$/);
   await tab(page, 'VISIT US').click();
   await button(page, 'Book at your Tressary').click();
-  await expectBookingAt(page, /service/i);
+  await expectStep(page, 'Service');
   await expect
     .poll(() => eventsLike(world, /^(Visit us|Home screen)/))
     .toEqual([
@@ -108,7 +116,7 @@ test('a failure leaves the banners, and an empty answer the invitation', async (
 
 test('a live activity books a visit again, and a reload repeats nothing', async ({ page, world }) => {
   await openAs(page, 'plus', '/tressary?liveActivityEvent=book-now&appointmentId=100205');
-  await expectBookingAt(page, /date/i);
+  await expectStep(page, 'Date');
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/tressary$/);
   await expect.poll(() => eventsLike(world, /Live Activity/)).toHaveLength(1);

@@ -24,10 +24,13 @@ const visitUsOf = (account: Account) =>
 
 it('shows every kind of section, banner and offer to somebody, and asks one customer for a review', () => {
   const sections = world.accounts.flatMap(homeOf);
-  const kinds = (pick: (section: DashboardSection) => string | string[]) => new Set(sections.flatMap(pick)).size;
+  const kinds = (pick: (section: DashboardSection) => string | string[]) =>
+    new Set(sections.flatMap(pick)).size;
 
   expect(kinds(({ code }) => code)).toBe(DashboardSection.options.length);
-  expect(kinds(({ code, data }) => (code === 'membership-banner' ? data.map((one) => one.membershipType) : []))).toBe(5);
+  expect(
+    kinds(({ code, data }) => (code === 'membership-banner' ? data.map((one) => one.membershipType) : [])),
+  ).toBe(5);
   expect(kinds(({ code, data }) => (code === 'membership-upsell' ? data.membershipSuggestion : []))).toBe(4);
   expect(sections.filter(({ code }) => code === 'trs-review')).toHaveLength(1);
 });

@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+
+import { getTressarys } from '@/data/requests/salon';
 import { tressarysSelector } from '@/data/selectors/salon';
 import { useAppStore } from '@/data/store/hooks';
 
@@ -7,6 +10,13 @@ import { useRebookAppointment } from './useRebookAppointment';
 export function useBookAtSalon() {
   const store = useAppStore();
   const { goToServiceStep } = useRebookAppointment();
+
+  // The home tab asks for the list, but a link can lead past it.
+  useEffect(() => {
+    const isAsked = store.getState().statusReducer[getTressarys.requestName];
+    if (!isAsked) store.dispatch(getTressarys());
+  }, [store]);
+
   return (salonId: number) => {
     const salons = Object.values(tressarysSelector(store.getState())).flat();
     goToServiceStep(salons.find(({ _id }) => _id === salonId)?._id);

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { z } from 'zod';
 
-import { httpClient } from '@/data/api/httpClient';
 import { operations } from '@/data/api/operations';
 import { typedRequest } from '@/data/api/typedRequest';
 import { DashboardSection, TRSDashboardSection } from '@/data/records/dashboard';
@@ -9,31 +7,9 @@ import { unchecked } from '@/data/records/fields';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
 
-import { renewQueries } from './queryCache';
 import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 
-const { appointment, booking, dashboard, salon, shop, subscription, ticket } = operations;
-
-/** The home tab sums up visits, orders and subscriptions, wherever in the app they are changed. */
-const CHANGES_HOME = new Set<string | undefined>(
-  [
-    booking.bookAppointment,
-    booking.bookNextAppointment,
-    appointment.cancelAppointment,
-    ticket.payTicketForSelfCheckout,
-    shop.cancelOrder,
-    subscription.updateSubscription,
-    subscription.reactivateSubscription,
-  ].map(({ path }) => path),
-);
-
-function renewHomeAfterChanges() {
-  const watcher = httpClient.interceptors.response.use((response) => {
-    if (CHANGES_HOME.has(response.config.url)) renewQueries(dashboard.getDashboardSections);
-    return response;
-  });
-  return () => httpClient.interceptors.response.eject(watcher);
-}
+const { dashboard, salon } = operations;
 
 const getDashboardSections = async () =>
   typedRequest(dashboard.getDashboardSections, z.array(DashboardSection), await getCurrentPosition());
@@ -41,7 +17,6 @@ const getDashboardSections = async () =>
 /** The home tab, as the back end composes it for this customer and her salon. */
 export function useDashboardSections() {
   const favorite = useCustomer(({ favoriteTrsCode }) => favoriteTrsCode);
-  useEffect(renewHomeAfterChanges, []);
   return useOperationQuery(dashboard.getDashboardSections, getDashboardSections, { keyParts: [favorite] });
 }
 

@@ -12,5 +12,5 @@ export const useOrders = typedQuery(getOrders, unchecked<Order[]>());
 export const useOrder = typedQuery(getOrderById, unchecked<OrderDetails>(), { refetchInterval: 30_000 });
 
 export const useCancelOrder = typedMutation(operations.shop.cancelOrder, unchecked<void>(), {
-  renews: [getOrders, getOrderById],
+  renews: [getOrders, getOrderById, operations.dashboard.getDashboardSections],
 });

@@ -1,6 +1,6 @@
 import { operations } from '@/data/api/operations';
 
-const { appointment, booking, salon } = operations;
+const { appointment, booking, dashboard, salon } = operations;
 
 /** What is stale once a visit was booked, moved, called off or paid. */
 export const VISIT_READS = [
@@ -8,5 +8,6 @@ export const VISIT_READS = [
   appointment.getAppointmentsByLocationToday,
   appointment.getEnrichedAppointmentById,
   appointment.getSimpleAppointmentById,
+  dashboard.getDashboardSections,
   salon.getTRSAvailableServicePackages,
 ];

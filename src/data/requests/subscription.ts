@@ -17,6 +17,7 @@ function changing<Argument, Answer extends StoredSubscription | void>(
   return async (argument: Argument) => {
     const { data } = await operation(argument);
     if (data) keepInDetails(data);
+    renewQueries(operations.dashboard.getDashboardSections);
     await renewQueries(getSubscriptionDetails);
     return data;
   };

@@ -26,7 +26,7 @@ const FOR_SUBSCRIPTION = {
 
 /** Anybody can write a link: a screen gets of it only what is named here, and only that stands in a browser's address. */
 const LINK_PARAMETERS: Partial<Record<RouteName, Record<string, Kind>>> = {
-  [routes.DASHBOARD_SCREEN]: { locationId: text },
+  [routes.DASHBOARD_SCREEN]: { locationId: text, earlyVCToast: text, lateVCToast: text },
   [routes.VISIT_US_SCREEN]: FROM_LIVE_ACTIVITY,
   [routes.APPOINTMENT_DETAILS_SCREEN]: { ...FROM_LIVE_ACTIVITY, fromDeepLink: text },
   [routes.SELF_CHECKOUT_SCREEN]: { appointmentId: id, liveActivityEvent: text },

@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import 'react-native-gesture-handler/jestSetup';
 
-import { AppointmentService } from '@/data/api/services';
+import { cancelAppointment } from '@/data/requests/appointment';
 import type { ScreenProps } from '@/navigation/parameters';
 
 import { storeOf } from '../../../../tests/localStore';
@@ -22,19 +22,24 @@ jest.setTimeout(30_000);
 const patience = { timeout: 10_000 };
 const Tab = createBottomTabNavigator();
 
-async function openHome(customer: string, { load = async (): Promise<LaterParts> => laterParts, params = {} } = {}) {
+async function openHome(
+  customer: string,
+  { load = async (): Promise<LaterParts> => laterParts, params = {} } = {},
+) {
   const { store, world } = await storeOf(customer);
   renderScreen(
     <NavigationContainer>
       <Tab.Navigator>
         <Tab.Screen name="DASHBOARD" initialParams={params}>
-          {(props) => <DashboardScreen {...(props as unknown as ScreenProps<'DASHBOARD'>)} loadLaterParts={load} />}
+          {(props) => (
+            <DashboardScreen {...(props as unknown as ScreenProps<'DASHBOARD'>)} loadLaterParts={load} />
+          )}
         </Tab.Screen>
       </Tab.Navigator>
     </NavigationContainer>,
     { store },
   );
-  return world.findAccount(`${customer}@velmora.example`)!;
+  return { store, account: world.findAccount(`${customer}@velmora.example`)! };
 }
 
 it('keeps its first screen when the rest fails to load, and tries again', async () => {
@@ -48,15 +53,15 @@ it('keeps its first screen when the rest fails to load, and tries again', async 
 
 it('writes to the salon of a close visit, and follows cancellations made elsewhere', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const { salonFile } = await openHome('plus');
+  const { store, account } = await openHome('plus');
   fireEvent.press(await screen.findByText('NEED HELP? TEXT US', {}, patience));
   expect(decodeURIComponent(openURL.mock.lastCall![0])).toMatch(
     /^sms:\/\/2125550142&body=Hi Tressary Union Square, this is Paula Lane and I am scheduled for a Roots Only on \d+\/\d+ at \d+:\d\d [AP]M\.$/,
   );
 
   // What remains is nine days away.
-  for (const { id } of salonFile.visits.slice(0, 3))
-    await act(() => AppointmentService.cancelAppointment({ reservationId: id, reason: 'I am sick' }));
+  for (const { id } of account.salonFile.visits.slice(0, 3))
+    await act(() => store.dispatch(cancelAppointment({ reservationId: id, reason: 'I am sick' })));
   await waitFor(() => expect(screen.getAllByText('View Details')).toHaveLength(1), patience);
   expect(screen.queryByText('NEED HELP? TEXT US')).toBeNull();
   expect(screen.queryByText('View All')).toBeNull();

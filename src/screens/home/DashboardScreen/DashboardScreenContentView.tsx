@@ -66,6 +66,33 @@ export function DashboardScreenContentView({
 
   return (
     <>
+      <DashboardStickyHeader
+        scrollY={scrollY}
+        isRefetching={isRefetching}
+        topOffset={hasBanners ? DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT + spacing.lg : 0}
+        leadingButton={
+          isGuest ? (
+            <View />
+          ) : (
+            <DashboardLocationDropdown
+              name={tressary?.name}
+              onTap={() => go(TRS_LOCATIONS_SCREEN, { trs: tressary })}
+            />
+          )
+        }
+        trailingButton={
+          <Row gap={spacing.sm}>
+            {!isGuest && (
+              <DashboardHeaderButtonWrapper isCircle>
+                <HeaderNotifications />
+              </DashboardHeaderButtonWrapper>
+            )}
+            <DashboardHeaderButtonWrapper isCircle>
+              <HeaderShopBag analyticsOrigin={DASHBOARD_SCREEN} />
+            </DashboardHeaderButtonWrapper>
+          </Row>
+        }
+      />
       <Animated.ScrollView
         ref={ref}
         style={styles.scrollView}
@@ -97,33 +124,6 @@ export function DashboardScreenContentView({
           />
         </DashboardContentWrapper>
       </Animated.ScrollView>
-      <DashboardStickyHeader
-        scrollY={scrollY}
-        isRefetching={isRefetching}
-        topOffset={hasBanners ? DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT + spacing.lg : 0}
-        leadingButton={
-          isGuest ? (
-            <View />
-          ) : (
-            <DashboardLocationDropdown
-              name={tressary?.name}
-              onTap={() => go(TRS_LOCATIONS_SCREEN, { trs: tressary })}
-            />
-          )
-        }
-        trailingButton={
-          <Row gap={spacing.sm}>
-            {!isGuest && (
-              <DashboardHeaderButtonWrapper isCircle>
-                <HeaderNotifications />
-              </DashboardHeaderButtonWrapper>
-            )}
-            <DashboardHeaderButtonWrapper isCircle>
-              <HeaderShopBag analyticsOrigin={DASHBOARD_SCREEN} />
-            </DashboardHeaderButtonWrapper>
-          </Row>
-        }
-      />
       {!isGuest && <ReferAFriendButton />}
     </>
   );

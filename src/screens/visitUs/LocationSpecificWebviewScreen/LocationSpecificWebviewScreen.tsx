@@ -1,3 +1,6 @@
-import { SalonPage } from '../SalonPage';
+import { SitePage } from '@/components/SitePage';
+import { visitUsTestIds } from '@/components/testIds';
 
-export const LocationSpecificWebviewScreen = () => <SalonPage name="location-specific" />;
+export const LocationSpecificWebviewScreen = () => (
+  <SitePage path="/tressary/location-specific" testID={visitUsTestIds.WEBVIEW_SCREEN} />
+);

@@ -16,6 +16,7 @@ import { animDuration } from '@/components/animations';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { useTRSDashboardSections } from '@/data/queries/dashboard';
+import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import { useDYPencilBanner, VisitUsSelectors } from '@/integrations/personalisation';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -30,6 +31,7 @@ import { VisitUsScreenLegacySections } from './VisitUsScreenLegacySections';
 export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
   const { data: sections, isError, isRefetching, refetch } = useTRSDashboardSections();
   const { dySiteMessages } = useDYPencilBanner({ selector: VisitUsSelectors.PENCIL_BANNER });
+  const areBannersAwaited = useAreSiteMessagesAwaited();
   const { requestPermission } = usePermissionModal();
 
   // The first focus joins the request that the query has just started.
@@ -50,7 +52,7 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
           isLoading={isRefetching}
           onRetryTap={() => refetch()}
         />
-      ) : sections ? (
+      ) : sections && !areBannersAwaited ? (
         <PullToRefreshScrollView
           testID={visitUsTestIds.VISIT_US_SCREEN.scrollView}
           isRefreshing={isRefetching}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { LiveActivityEvent } from '@/data/records/appointment';
@@ -7,8 +7,7 @@ import { appointmentReset, getAppointmentById } from '@/data/requests/appointmen
 import { getTressaryInitialData } from '@/data/requests/salon';
 import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
-import { useAnalytics } from '@/integrations/analytics';
-import { LiveActivityEventsRecord } from '@/integrations/liveActivity';
+import { useLiveActivityPress } from '@/integrations/liveActivity';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { VISIT_US_SCREEN } from '@/navigation/routes';
 import { useRebookAppointment } from '@/navigation/useRebookAppointment';
@@ -19,18 +18,13 @@ export function VisitUsScreenLegacySections({ navigation, route }: ScreenProps<t
   const event = LiveActivityEvent.safeParse(route.params?.liveActivityEvent).data;
   const held = useSelector((state: RootState) => state.appointment.appointment);
   const dispatch = useAppDispatch();
-  const { trackEvent } = useAnalytics();
   const { goToDateLocation } = useRebookAppointment();
 
   useFocusEffect(useCallback(() => void dispatch(getTressaryInitialData()), [dispatch]));
 
-  const report = useEffectEvent((pressed: LiveActivityEvent) =>
-    trackEvent({ eventName: LiveActivityEventsRecord[pressed] }),
-  );
+  useLiveActivityPress(event);
   useEffect(() => {
-    if (!event) return;
-    report(event);
-    if (appointmentId) dispatch(getAppointmentById({ appointmentId }));
+    if (event && appointmentId) dispatch(getAppointmentById({ appointmentId }));
   }, [event, appointmentId, dispatch]);
 
   useEffect(() => {

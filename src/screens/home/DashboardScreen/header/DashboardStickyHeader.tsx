@@ -65,12 +65,14 @@ export function DashboardStickyHeader({
 }
 
 const styles = StyleSheet.create({
+  // Over the page, though keyboard and screen reader come to it first.
   bar: {
+    zIndex: 1,
     ...containerStyles.centerSpacedRowContainer,
     position: 'absolute',
     left: spacing['2xl'],
     right: spacing['2xl'],
     pointerEvents: 'box-none',
   },
-  spinner: { position: 'absolute', top: 0, alignSelf: 'center', pointerEvents: 'none' },
+  spinner: { zIndex: 1, position: 'absolute', top: 0, alignSelf: 'center', pointerEvents: 'none' },
 });

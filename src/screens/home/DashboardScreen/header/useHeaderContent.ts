@@ -5,9 +5,8 @@ import { images } from '@/assets/images';
 import type { ImageSource } from '@/components/Image';
 import { useHeroImagesQuery } from '@/data/queries/dashboard';
 import { useCustomerTRS } from '@/data/queries/salons';
-import { getForegroundData } from '@/data/requests/session';
 import { siteMessagesSelector } from '@/data/selectors/session';
-import { useLoading } from '@/data/store/requestStatus';
+import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
 import { DashboardSelectors, useDYPencilBanner } from '@/integrations/personalisation';
 import { SITE_MESSAGES } from '@/text/constants';
 
@@ -26,7 +25,7 @@ export function useHeaderContent({ hasSections }: { hasSections: boolean }) {
   const { tressary, isLoading: isSalonLoading } = useCustomerTRS();
   const { heroImages, isLoading: arePicturesLoading } = useDashboardHeroImages();
   const banners = useDashboardRotatingBanners();
-  const areBannersLoading = useLoading(getForegroundData) && !banners.hasBanners;
+  const areBannersLoading = useAreSiteMessagesAwaited();
   const isWaiting = isSalonLoading || arePicturesLoading || areBannersLoading;
 
   const [isSettled, setIsSettled] = useState(false);

@@ -3,12 +3,18 @@ import { useDerivedValue } from 'react-native-reanimated';
 
 import { ReanimatedText } from '@/components/ReanimatedText';
 import { Text } from '@/components/Text';
+import { textStyles } from '@/components/tokens';
 
 import { amountText } from './loyalty';
 import { useCountUp } from './useCountUp';
 
+type Size = 'H1' | 'P3_B';
+
+const DIGIT_EM = 0.63;
+const POINT_EM = 0.28;
+
 /** Dollars that count up behind a raised sign. */
-export function TextWithCurrency({ value, type }: { value: number; type: 'H1' | 'P3_B' }) {
+export function TextWithCurrency({ value, type }: { value: number; type: Size }) {
   const count = useCountUp(value);
   // Whole dollars count without cents, so that the digits never need more room than they do in the end.
   const text = useDerivedValue(() =>
@@ -19,15 +25,16 @@ export function TextWithCurrency({ value, type }: { value: number; type: 'H1' | 
       <Text type={type} style={signs[type]}>
         $
       </Text>
-      <View>
-        {/* Holds the room, so that nothing beside the amount moves while it counts. */}
-        <Text type={type} style={styles.room}>
-          {amountText(value).replace(/\d/g, '0')}
-        </Text>
-        <ReanimatedText type={type} text={text} style={styles.digits} />
-      </View>
+      <ReanimatedText type={type} text={text} style={[styles.digits, roomFor(amountText(value), type)]} />
     </View>
   );
+}
+
+/** Held from the start, so that nothing beside the amount moves while it counts. */
+function roomFor(amount: string, type: Size) {
+  const { fontSize = 0, lineHeight } = textStyles[type];
+  const ems = [...amount].reduce((sum, sign) => sum + (sign === '.' ? POINT_EM : DIGIT_EM), 0);
+  return { minWidth: Math.ceil(ems * fontSize), minHeight: lineHeight };
 }
 
 const signs = StyleSheet.create({
@@ -37,6 +44,5 @@ const signs = StyleSheet.create({
 
 const styles = StyleSheet.create({
   amount: { flexDirection: 'row' },
-  room: { opacity: 0, fontVariant: ['tabular-nums'] },
-  digits: { position: 'absolute', left: 0, right: -8, fontVariant: ['tabular-nums'] },
+  digits: { fontVariant: ['tabular-nums'] },
 });
