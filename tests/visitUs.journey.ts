@@ -117,6 +117,7 @@ test('a failure leaves the banners, and an empty answer the invitation', async (
 test('a live activity books a visit again, and a reload repeats nothing', async ({ page, world }) => {
   await openAs(page, 'plus', '/tressary?liveActivityEvent=book-now&appointmentId=100205');
   await expectStep(page, 'Date');
+  await button(page, /^Location$/).click();
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/tressary$/);
   await expect.poll(() => eventsLike(world, /Live Activity/)).toHaveLength(1);

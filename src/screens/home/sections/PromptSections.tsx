@@ -80,5 +80,5 @@ const Prompt = ({ title, subtitle, testID, children }: PromptProps) => (
 const styles = StyleSheet.create({
   section: { paddingHorizontal: spacing.lg },
   buttons: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.xl },
-  button: { flex: 1, paddingHorizontal: 0 },
+  button: { flexGrow: 1, paddingHorizontal: spacing.xs },
 });
