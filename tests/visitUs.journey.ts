@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { expectStep } from './bookingPage';
+import {
+  chooseSalon,
+  chooseService,
+  chooseTime,
+  confirmBooking,
+  continueFromDate,
+  expectStep,
+  SUNDAY_MORNING,
+} from './bookingPage';
 import { button, eventsLike, tab } from './homePage';
 import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
 
@@ -32,6 +40,30 @@ test('the last visit is booked again, once, with all that it had', async ({ page
   await button(page, 'RE-book this appointment').dblclick();
   await expectStep(page, 'Date');
   await expect.poll(() => eventsLike(world, /rebook appointment pressed/)).toHaveLength(1);
+});
+
+test('a visit that is booked from the tab is on both tabs afterwards', async ({ page, world }) => {
+  await world.startAt(SUNDAY_MORNING);
+  await openAs(page, 'new');
+  await expect(page.getByText('Hi, Nora')).toBeVisible();
+  await tab(page, 'VISIT US').click();
+  await expect(visitUs(page)).toContainText(/Explore our Tressarys.*Save \$15 on weekday mornings/);
+  await button(page, 'Book an appointment').click();
+  await chooseSalon(page);
+  await chooseService(page, 'All Over Color', 'Blowout');
+  await chooseTime(page);
+  await continueFromDate(page);
+  await confirmBooking(page);
+  await button(page, /^done$/i)
+    .first()
+    .click();
+
+  await tab(page, 'HOME').click();
+  await expect(screenOf(page, 'DASHBOARD')).toContainText(/Upcoming Appointments.*All Over Color \+ Blowout/);
+  await tab(page, 'VISIT US').click();
+  await expect(visitUs(page)).toContainText(/Your Appointments.*All Over Color \+ Blowout/);
+  await button(page, 'Book another appointment').click();
+  await expectStep(page, 'Location');
 });
 
 test('the address offers directions and the services of its salon', async ({ page }) => {
