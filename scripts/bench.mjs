@@ -1,3 +1,4 @@
+// [RUNS=3] npm run bench -- [--built] [start] [taps] [frames] [shift] [heap]
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -8,16 +9,21 @@ installPackages();
 const CHROMIUM = installBrowser();
 if (!process.argv.includes('--built')) exportWeb();
 
-/** An app with one text, built from the same packages: no app on them starts faster. */
-const blankApp = mkdtempSync(join(tmpdir(), 'blank-app-'));
-process.on('exit', () => rmSync(blankApp, { recursive: true, force: true }));
-cpSync('scripts/bench/blankApp', blankApp, { recursive: true });
-symlinkSync(join(ROOT, 'node_modules'), join(blankApp, 'node_modules'));
-run('Building a blank app', 'npx', ['expo', 'export', '--platform', 'web', blankApp], {
-  CI: '1',
-  EXPO_NO_TELEMETRY: '1',
-});
-
-run('Measuring', 'node', ['--import', 'tsx', 'scripts/bench/measure.mts', join(blankApp, 'dist')], {
+const rows = process.argv.slice(2).filter((argument) => argument !== '--built');
+const blankBuild = !rows.length || rows.includes('start') ? buildBlankApp() : '';
+run('Measuring', 'node', ['--import', 'tsx', 'scripts/bench/measure.mts', blankBuild, ...rows], {
   ...(CHROMIUM && { CHROMIUM }),
 });
+
+/** An app with one text, built from the same packages: no app on them starts faster. */
+function buildBlankApp() {
+  const folder = mkdtempSync(join(tmpdir(), 'blank-app-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  cpSync('scripts/bench/blankApp', folder, { recursive: true });
+  symlinkSync(join(ROOT, 'node_modules'), join(folder, 'node_modules'));
+  run('Building a blank app', 'npx', ['expo', 'export', '--platform', 'web', folder], {
+    CI: '1',
+    EXPO_NO_TELEMETRY: '1',
+  });
+  return join(folder, 'dist');
+}

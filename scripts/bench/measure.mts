@@ -1,110 +1,107 @@
-import type { RequestListener } from 'node:http';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-
-import type { Page } from '@playwright/test';
-import { chromium } from '@playwright/test';
-
-import { localBackend } from '../../backend/server/middleware';
 import { webBuild } from '../../backend/server/webBuild';
-import { testIds } from '../../src/components/testIds';
-import { SEE_ALL_PRODUCTS_CATEGORY_SCREEN } from '../../src/navigation/routes';
+import { openAs } from '../../tests/world';
 
-const RUNS = 7;
-const PRODUCTS = 300;
-const PRODUCT_LIST = `[data-testid="${SEE_ALL_PRODUCTS_CATEGORY_SCREEN}"]`;
+import type { Figures } from './figures.mjs';
+import { firstContent, frames, heap, shifts, taps } from './figures.mjs';
+import { browser, serve } from './phone.mjs';
+import { toABooking, toAnOrder } from './roads.mjs';
 
-const [, , blankBuild] = process.argv;
-const blankApp = await serve(webBuild(blankBuild!));
-const app = await serve(localBackend(webBuild('dist')));
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const RUNS = Number(process.env.RUNS ?? 7);
+const [, , blankBuild = '', ...asked] = process.argv;
 
-// The first visits fill the servers' caches.
-await start(blankApp);
-await start(`${app}/shop`);
-const runs: Awaited<ReturnType<typeof measure>>[] = [];
-for (let run = 0; run < RUNS; run += 1) runs.push(await measure());
-await browser.close();
-print();
-process.exit();
-
-async function measure() {
-  const blank = await start(blankApp);
-  const shop = await start(`${app}/shop`);
-  return { blank: blank.time, ...shop, tap: await tap(), frame: await scroll() };
+async function inTurn<Run>(measure: () => Promise<Run>) {
+  const runs: Run[] = [];
+  while (runs.length < RUNS) runs.push(await measure());
+  return runs;
 }
 
-/** How long a phone, whose processor is slow, takes to its first content. */
-function start(address: string) {
-  return onPage(async (page) => {
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await page.goto(address, { waitUntil: 'commit' });
-    return page.evaluate<{ time: number; scripts: number }>('bench.firstContent');
-  });
+/** For figures that are no times. */
+const sideBySide = <Run,>(measure: () => Promise<Run>) => Promise.all(Array.from({ length: RUNS }, measure));
+
+const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
+
+const mediansOf = <Run extends Figures>(runs: Run[]) =>
+  Object.fromEntries(
+    Object.keys(runs[0]!).map((name) => [name, median(runs.map((run) => run[name]!))]),
+  ) as Run;
+
+const inUnit = (unit: string, digits: number) => (figure: number) =>
+  `${figure.toFixed(digits)} ${unit}`.trim();
+const [ms, kB, MB, times, score] = [
+  inUnit('ms', 0),
+  inUnit('kB', 0),
+  inUnit('MB', 1),
+  inUnit('times', 2),
+  inUnit('', 3),
+];
+
+const line = (name: string, figure: string, aim = '', verdict = '') =>
+  console.log(`${name.padEnd(64)}${figure.padStart(11)}${aim.padStart(12)}  ${verdict}`.trimEnd());
+
+function row(
+  name: string,
+  figure: number,
+  aim: number,
+  write: typeof ms,
+  parts: Figures = {},
+  writePart = write,
+) {
+  line(name, write(figure), write(aim), figure > aim ? 'missed' : '');
+  for (const [part, value] of Object.entries(parts)) line(`    ${part}`, writePart(value));
 }
 
-/** From a tap on "SEE ALL" to the products of the category. */
-function tap() {
-  return onPage(async (page) => {
-    // They come while the customer looks at the first one.
-    const otherScreens = page.waitForEvent('requestfinished', (request) => /\/screens-/.test(request.url()));
-    await page.goto(`${app}/shop`);
-    await otherScreens;
-    const answer = page.evaluate<number>(`bench.answerToTouch('${PRODUCT_LIST} [data-testid^="product-"]')`);
-    await page.getByTestId(testIds.SHOP_SCREEN.onSeeAllButton).first().tap();
-    return answer;
-  });
-}
+const worstOf = (figures: Figures) => Math.max(...Object.values(figures));
 
-function scroll() {
-  return onPage(async (page) => {
-    await page.route('**/getShopProducts*', async (route) => {
-      const categories: Record<string, object[]> = await (await route.fetch()).json();
-      const products = Object.values(categories).flat();
-      const many = Array.from({ length: PRODUCTS }, (_, index) => products[index % products.length]);
-      await route.fulfill({ json: { Everything: many } });
-    });
-    await page.goto(`${app}/shop`);
-    await page.getByTestId(testIds.SHOP_SCREEN.onSeeAllButton).tap();
-    await page.locator(PRODUCT_LIST).hover();
-    const longest = page.evaluate<number>('bench.longestFrame()');
-    for (let turn = 0; turn < 60; turn += 1) {
-      await page.mouse.wheel(0, 500);
-      await page.waitForTimeout(30);
+const ROWS: Record<string, () => Promise<void>> = {
+  async start() {
+    const blankApp = await serve(webBuild(blankBuild));
+    const measure = async () => {
+      const blank = await firstContent('Hello', (page) => page.goto(blankApp));
+      // The greeting comes in one picture with the sections that the back end has composed for her.
+      const home = await firstContent('Hi, ', (page) => openAs(page, 'plus'));
+      return { blank: blank.time, home: home.time, bytes: home.bytes };
+    };
+    // The first visits fill the servers' caches.
+    await measure();
+    const { blank, home, bytes } = mediansOf(await inTurn(measure));
+    const parts = { 'home tab': home, 'blank app': blank };
+    row('First content of the home tab, slowed, against a blank app', home / blank, 3, times, parts, ms);
+    row('Compressed JavaScript before it', bytes / 1000, 550, kB);
+  },
+
+  async taps() {
+    const slowest: Figures = {};
+    for (const [name, road] of Object.entries({ order: toAnOrder, booking: toABooking })) {
+      const all = Object.entries(mediansOf(await inTurn(() => taps(road))));
+      for (const [tap, time] of all.sort(([, one], [, other]) => other - one).slice(0, 3))
+        slowest[`${name}: ${tap}`] = time;
     }
-    await page.evaluate('bench.stopWatching()');
-    return longest;
-  });
-}
+    row('Slowest tap until the next paint, slowed', worstOf(slowest), 200, ms, slowest);
+  },
 
-/** A phone-sized page of a customer who knows the app, with an empty cache. */
-async function onPage<Figure>(work: (page: Page) => Promise<Figure>) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
-  await context.addInitScript({ path: 'scripts/bench/inPage.js' });
-  await context.addInitScript(() => localStorage.setItem('isOnboardingDone', 'true'));
-  const figure = await work(await context.newPage());
-  await context.close();
-  return figure;
-}
+  async frames() {
+    const longest = mediansOf(await inTurn(frames));
+    row('Longest frame', worstOf(longest), 50, ms, longest);
+  },
 
-async function serve(listener: RequestListener) {
-  const server = createServer(listener);
-  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
-  return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-}
+  async shift() {
+    const byTab = mediansOf(await sideBySide(shifts));
+    row('Layout shift on opening a tab', worstOf(byTab), 0.05, score, byTab);
+  },
 
-function print() {
-  const median = (figure: keyof (typeof runs)[number]) =>
-    runs.map((run) => run[figure]).sort((one, other) => one - other)[Math.floor(RUNS / 2)]!;
-  const line = (name: string, figure: string, limit = '') =>
-    console.log(name.padEnd(46) + figure.padStart(10) + limit.padStart(10));
-  const inMs = (time: number) => `${Math.round(time)} ms`;
+  async heap() {
+    const { early, late } = mediansOf(await sideBySide(heap));
+    const parts = { 'after two': early / 1e6, 'after twenty': late / 1e6 };
+    row('Heap after twenty rounds, against after two', late / early, 1.2, times, parts, MB);
+  },
+};
 
-  line(`\nMedians of ${RUNS} runs`, 'measured', 'at most');
-  line('First content of a blank app', inMs(median('blank')));
-  line('First content of the shop tab', inMs(median('time')), inMs(3 * median('blank')));
-  line('JavaScript before it, compressed', `${Math.round(median('scripts') / 1000)} kB`, '550 kB');
-  line('Answer to a tap', inMs(median('tap')), inMs(100));
-  line(`Longest frame while scrolling ${PRODUCTS} products`, inMs(median('frame')), inMs(50));
+const chosen = asked.length ? asked : Object.keys(ROWS);
+if (!(RUNS >= 1) || !chosen.every((name) => name in ROWS)) {
+  console.error(`RUNS is a number from 1 on, and the rows are: ${Object.keys(ROWS).join(', ')}.`);
+  process.exit(1);
 }
+line(`Medians of ${RUNS} runs; "slowed" is a processor slowed four times`, 'measured', 'aim');
+for (const name of chosen) await ROWS[name]!();
+await browser.close();
+process.exit();

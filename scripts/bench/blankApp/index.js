@@ -2,4 +2,4 @@ import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { Text } from 'react-native';
 
-registerRootComponent(() => createElement(Text, { testID: 'hello' }, 'Hello'));
+registerRootComponent(() => createElement(Text, null, 'Hello'));
