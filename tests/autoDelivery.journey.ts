@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { button, details, toast } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 const TAB = '/dashboard/subscriptions';
 const DETAILS = '/dashboard/subscriptions/edit-subscription';
 
-const toast = (page: Page) => page.getByTestId('toast-message');
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const details = (page: Page) => screenOf(page, 'SubscriptionScreen');
 const line = (page: Page, name: string) => details(page).getByRole('group', { name });
 const quantityOf = (page: Page, name: string) => line(page, name).getByRole('combobox');
 
@@ -163,13 +160,14 @@ test('an item from a product page tells of higher instalments', async ({ page })
 
 test('promo codes and the rewards switch', async ({ page }) => {
   await open(page, 'regular', 'Glintly');
-  for (const [code, answer] of [
-    ['NOPE', 'Invalid promo code.'],
-    ['GLOW5', 'Promo code was successfully added.'],
+  for (const [code, answer, left] of [
+    ['NOPE', 'Invalid promo code.', 'NOPE'],
+    ['GLOW5', 'Promo code was successfully added.', ''],
   ] as const) {
     await page.getByTestId('promo-code-input').fill(code);
     await page.getByTestId('apply-promo-button').click();
     await expect(toast(page)).toHaveText(answer);
+    await expect(page.getByTestId('promo-code-input')).toHaveValue(left);
   }
   await button(page, 'remove').click();
   await expect(toast(page)).toHaveText('Promo code was successfully removed.');

@@ -62,6 +62,7 @@ for (const customer of ['proplus', 'oldproplus']) {
     await expect(dialog(page)).toContainText('Your pause will end on May 18, 2031');
     await button(page, 'confirm pause').click();
     await expect(details(page)).toContainText('begins Mar 23. Your pause will end on May 18');
+    await expect(details(page).getByText('You’ve Paused')).toBeInViewport();
     expect(await world.calls('/pauseMembership')).toMatchObject([
       { body: { skipCycles: 2, membershipType: 'plenivoProPlus' } },
     ]);

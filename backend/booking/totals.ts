@@ -25,11 +25,12 @@ export function refusalOf(code: string, day: number) {
 export const promotionsFor = (codes: string[], day: number) =>
   bookingPromotions.filter(({ code }) => codes.includes(code) && !refusalOf(code, day));
 
-/** Perks rest during a pause. */
+/** Perks rest during a pause, and end with the time that a canceled membership was paid for. */
 function hasPerksOn({ profile, subscriptions }: Account, day: number) {
-  const { pauseStart, next = '' } = subscriptions.find(({ tier }) => tier === 'proplus') ?? {};
+  const { pauseStart, dormantUntil, next = '' } = subscriptions.find(({ tier }) => tier === 'proplus') ?? {};
   const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
-  return profile.isPlenivoProPlus && !isPaused;
+  const isOver = dormantUntil && salonDay(new Date(dormantUntil)) < day;
+  return profile.isPlenivoProPlus && !isPaused && !isOver;
 }
 
 interface Priced {

@@ -1,6 +1,6 @@
 import { World } from '../server/world';
 
-import { pause, resume } from './changes';
+import { cancel, pause, resume } from './changes';
 
 const now = new Date('2031-03-07T15:00:00Z');
 const membershipOf = (name: string) =>
@@ -26,4 +26,11 @@ it.each([
   const membership = membershipOf(name);
   resume(membership, now);
   expect(membership).toMatchObject({ next: expect.stringContaining(day), pending: undefined });
+});
+
+it.each(['proplus', 'pausing'])('leaves %s her perks until the day that she has paid for', (name) => {
+  const membership = membershipOf(name);
+  cancel(membership, now);
+  const day = expect.stringContaining('2031-03-23');
+  expect(membership).toMatchObject({ status: 'canceled', pending: undefined, dormantUntil: day, next: day });
 });

@@ -41,11 +41,13 @@ export function cancelDowngrade(membership: Subscription) {
   if (membership.pending === 'downgrade') membership.pending = undefined;
 }
 
-/** A salon membership runs on until its next billing date; a yearly one just isn't renewed. */
+/** Pro runs on until its last payment. The others end at once, and their perks last as long as they are paid for. */
 export function cancel(membership: Subscription, now: Date) {
-  const isYearly = membership.tier === 'plus' || membership.tier === 'colorplus';
-  announce(membership, isYearly ? undefined : 'cancelation');
-  if (!isYearly) return;
+  if (membership.tier === 'pro') return announce(membership, 'cancelation');
+  if (membership.tier === 'proplus') membership.dormantUntil = membership.pauseStart ?? membership.next;
+  // A pause that hasn't begun no longer puts the billing date off.
+  if (!isPaused(membership, now)) resume(membership, now);
+  announce(membership, undefined);
   membership.status = 'canceled';
   membership.canceledAt = now.toISOString();
 }

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InfoModal } from '@/components/InfoModal';
 import { Text } from '@/components/Text';
 import { spacing } from '@/components/tokens';
-import { useAnalytics } from '@/integrations/analytics';
+import { useViewEvent } from '@/navigation/useViewEvent';
 import { strings } from '@/text/strings';
 
 const { creditsInfoTitle, creditsInfo } = strings.SUBSCRIPTION;
@@ -22,9 +21,7 @@ export function CreditsInfoModal({
   spendTarget = 0,
   hideInfoModal,
 }: CreditsInfoModalProps) {
-  const { trackEvent } = useAnalytics();
-  const report = useEffectEvent(() => trackEvent({ eventName: 'MEMBERSHIP_SCREEN_REWARDS_MODAL_OPENED' }));
-  useEffect(() => report(), []);
+  useViewEvent('MEMBERSHIP_SCREEN_REWARDS_MODAL_OPENED');
 
   const rules = [
     strings.formatString(creditsInfo.earnCredits, creditReward, spendTarget),

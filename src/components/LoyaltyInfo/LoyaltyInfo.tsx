@@ -8,7 +8,7 @@ import { borderRadius, cardShadowSm, Colors, responsiveValue, spacing } from '@/
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
-const texts = strings.SUBSCRIPTION;
+const texts = strings.TRESSARY_SUBSCRIPTION;
 
 interface LoyaltyInfoProps {
   balanceCredit?: number;
@@ -32,19 +32,19 @@ export function LoyaltyInfo({
     <View style={styles.row}>
       <FigureCard
         amount={balanceCredit}
-        label={texts.rewardsBalance}
+        label={texts.creditBalance}
         onPress={() => setShowCreditsInfo(true)}
       />
       <View style={styles.divider} />
       <View style={styles.figure}>
-        <Figure amount={allTimeCredit} label={texts.lifetimeRewards} color={Colors.textColor3} />
+        <Figure amount={allTimeCredit} label={texts.creditAllTime} color={Colors.textColor3} />
       </View>
       {renderTotalSavings && (
         <>
           <View style={styles.divider} />
           <FigureCard
             amount={totalSavings}
-            label={texts.totalSavings.toUpperCase()}
+            label={texts.totalSavings}
             onPress={() => setShowTotalSavingsInfo?.(true)}
           />
         </>

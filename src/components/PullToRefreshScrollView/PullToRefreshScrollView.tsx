@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/Loader';
@@ -12,17 +12,20 @@ type PullToRefreshScrollViewProps = PropsWithChildren<{
   onRefresh: () => void;
   isRefreshing: boolean;
   testID?: string;
+  ref?: Ref<ScrollView>;
 }>;
 
 export function PullToRefreshScrollView({
   onRefresh,
   isRefreshing,
   testID,
+  ref,
   children,
 }: PullToRefreshScrollViewProps) {
   return (
     <View style={styles.container}>
       <ScrollView
+        ref={ref}
         testID={testID}
         contentContainerStyle={styles.content}
         // The platform's indicator leaves as soon as the pull is over; from then on there is ours.

@@ -36,8 +36,14 @@ export function useSubscriptions() {
 
 /** One subscription or membership, by its id or by the code that a link names. */
 export function useSubscriptionDetails(asked: Parameters<typeof useDetails>[0]) {
-  const { data, isLoading, isFetching, refetch } = useDetails(asked, {
+  const { data, error, isLoading, isFetching, refetch } = useDetails(asked, {
     enabled: Boolean(asked.subscriptionId || asked.subscriptionCode),
   });
-  return { subscriptionDetails: data, isLoading, isFetching, refetch: async () => void (await refetch()) };
+  return {
+    subscriptionDetails: data,
+    error,
+    isLoading,
+    isFetching,
+    refetch: async () => void (await refetch()),
+  };
 }

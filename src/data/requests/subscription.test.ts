@@ -44,6 +44,17 @@ it('changes nothing for an answer about something else', async () => {
   expect(state().subscription).toEqual({ id: 7, frequency: 4 });
 });
 
+it('takes an empty answer for a failure, and keeps the list', async () => {
+  const { store, world, state } = await openSubscriptions('subscriber');
+  const before = state();
+  const change = { subscriptionId: before.subscriptions!.active[0]!.id, changes: { frequency: 12 } };
+  for (const path of ['/getSubscriptions', '/updateSubscription'])
+    world.interferences.push({ path, query: [], timesLeft: 1, body: {} });
+  expect(await store.dispatch(getSubscriptions())).toMatchObject({ status: 'ERROR' });
+  expect(await store.dispatch(updateSubscription(change))).toMatchObject({ status: 'ERROR' });
+  expect(state()).toBe(before);
+});
+
 it('sends a new address as one of the changes', async () => {
   const { store, world, state } = await openSubscriptions('subscriber');
   const { id: subscriptionId, shipping_address_id: current } = state().subscriptions!.active[0]!;

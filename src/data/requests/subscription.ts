@@ -4,21 +4,26 @@ import { SubscriptionService } from '@/data/api/services';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import type { StoredSubscription } from '@/data/records/storedSubscription';
 import type { SubscriptionDetails } from '@/data/records/subscription';
-import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
+import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
+import { strings } from '@/text/strings';
 
 import { getCartItemsCount } from './bag';
 
 const { getSubscriptionDetails } = operations.subscription;
 
-/** A change ends when the details screen shows it. */
-function changing<Argument, Answer extends StoredSubscription | void>(
-  operation: Parameters<typeof dataOf<Argument, Answer>>[0],
-) {
+/** A change ends when the details screen shows it. The home tab follows in its own time. */
+function showChange() {
+  renewQueries(operations.dashboard.getDashboardSections);
+  return renewQueries(getSubscriptionDetails);
+}
+
+/** Only the changed record is proof of a change. */
+function changing<Argument>(operation: Parameters<typeof dataOf<Argument, StoredSubscription>>[0]) {
   return async (argument: Argument) => {
     const { data } = await operation(argument);
-    if (data) keepInDetails(data);
-    renewQueries(operations.dashboard.getDashboardSections);
-    await renewQueries(getSubscriptionDetails);
+    if (data?.id) keepInDetails(data);
+    await showChange();
+    if (!data?.id) throw new Refusal(strings.COMMON.error);
     return data;
   };
 }
@@ -32,10 +37,12 @@ function keepInDetails(changed: StoredSubscription) {
   );
 }
 
-export const getSubscriptions = requestAction(
-  'GET_SUBSCRIPTIONS',
-  dataOf(SubscriptionService.getSubscriptions),
-);
+export const getSubscriptions = requestAction('GET_SUBSCRIPTIONS', async () => {
+  const { data } = await SubscriptionService.getSubscriptions();
+  // Taken for a list, an empty answer would tell a member that she has no membership.
+  if (!Object.keys(data ?? {}).length) throw new Refusal(strings.COMMON.error);
+  return data;
+});
 export const getSubscriptionById = requestAction(
   'GET_SUBSCRIPTION_BY_ID',
   dataOf(SubscriptionService.getSubscriptionById),
@@ -79,7 +86,10 @@ export const removeRefillCartItem = requestAction(
 );
 export const updateSubscriptionColor = requestAction(
   'UPDATE_SUBSCRIPTION_COLOR',
-  changing(SubscriptionService.updateSubscriptionColor),
+  async (change: Parameters<typeof SubscriptionService.updateSubscriptionColor>[0]) => {
+    await SubscriptionService.updateSubscriptionColor(change);
+    await showChange();
+  },
 );
 export const addSubscriptionPromoCode = requestAction(
   'ADD_SUBSCRIPTION_PROMO_CODE',

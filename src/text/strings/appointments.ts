@@ -1,6 +1,12 @@
 /** Texts of booking, appointments and salon visits. */
 export const appointments = {
-  TRESSARY_SCREEN: { happeningNowLabel: 'Happening now' },
+  TRESSARY_SCREEN: {
+    happeningNowLabel: 'Happening now',
+    AUTO_RENEW_SECTION: {
+      title: 'Rewards Balance: ${0}',
+      subtitle: 'Always use my available balance when renewing my subscriptions.',
+    },
+  },
   BOOK_APPOINTMENT: {
     distance: '{0} mi',
     confirmationTitle: 'Appointment confirmed',

@@ -64,10 +64,20 @@ export const memberships = {
   TRESSARY_SUBSCRIPTION: {
     yourPerksTitle: 'YOUR PERKS',
     billingInfo: 'BILLING INFORMATION',
+    creditBalance: 'REWARDS BALANCE',
+    creditAllTime: 'LIFETIME REWARDS',
+    totalSavings: 'TOTAL SAVINGS',
     noticeReactivated: 'Successfully reactivated membership. Your card will not be charged until {0}.',
   },
-  PLENIVO_PRO_SUBSCRIPTION: { pending_cancelation: 'Pending Cancelation' },
-  PVM_SUBSCRIPTION: { activeUntil: 'Perks + credits active until: {0}' },
+  PLENIVO_PRO_SUBSCRIPTION: {
+    pending_cancelation: 'Pending Cancelation',
+    last_payment_on: 'last payment on',
+  },
+  PVM_SUBSCRIPTION: {
+    noticeReactivated:
+      'Successfully reactivated membership. Your card will not be charged until your next billing date.',
+    activeUntil: 'Perks + credits active until: {0}',
+  },
   PVM_SUBSCRIPTION_VIEW: {
     freePerksTitle: 'Pick your free perk',
     freePerkModal: {

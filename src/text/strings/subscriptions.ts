@@ -2,6 +2,7 @@
 export const subscriptions = {
   SUBSCRIPTION: {
     plenivoProPlusUrlKey: 'plenivo-pro-plus',
+    plenivoPlusUrlKey: 'plenivo-plus',
     title: 'MY MEMBERSHIPS',
     singleTitle: 'MEMBERSHIP',
     memberships: 'MEMBERSHIPS',
@@ -16,13 +17,10 @@ export const subscriptions = {
     nextBillingDate: 'Next Billing Date:',
     nextShipDate: 'Next Ship Date:',
     canceledDate: 'Canceled',
-    pendingCancelation: 'Pending Cancelation - last payment on',
     item: 'ITEM',
     items: 'ITEMS',
     subscriptionProductAccLabel: 'Subscription main product - {0}',
     reactivateMembership: 'REACTIVATE MEMBERSHIP',
-    reactivatedMembership:
-      'Successfully reactivated membership. Your card will not be charged until your next billing date.',
     SUBSCRIPTION_VIEW: 'SubscriptionView',
     cancelSubscription: 'CANCEL SUBSCRIPTION',
     cancelMembership: 'CANCEL MEMBERSHIP',
@@ -33,7 +31,7 @@ export const subscriptions = {
     PvProMembership: 'PLENIVO PRO MEMBERSHIP',
     PvProPlusMembership: 'PLENIVO PRO PLUS MEMBERSHIP',
     PvPlusMembership: 'PLENIVO PLUS MEMBERSHIP',
-    colorPlusMembership: 'PLENIVO COLOR+ MEMBERSHIP',
+    PvColorPlusMembership: 'PLENIVO COLOR+ MEMBERSHIP',
     perkAccLabel: 'Perk title: {0} - Description: {1}',
     paymentMethodLabel: 'Payment Method: ',
     updatePaymentMethod: 'UPDATE PAYMENT METHOD',
@@ -56,9 +54,7 @@ export const subscriptions = {
       welcomeGift: 'Free Gift',
     },
 
-    earnRewards: 'Earn ${0} for every ${1} spent.',
-    rewardsBalance: 'REWARDS BALANCE',
-    lifetimeRewards: 'LIFETIME REWARDS',
+    subtitle: 'Earn ${0} for every ${1} spent.',
     totalSavings: 'Total Savings',
     creditsInfoTitle: 'YOUR REWARDS',
     creditsInfo: {
@@ -121,10 +117,6 @@ export const subscriptions = {
     plenivoProPlusTopBarTitle: 'Plenivo Pro+',
     billingPaymentMethod: 'Payment Method: {0} {1}',
     nextBillingDate: 'Next Billing Date: {0}',
-  },
-  AUTO_RENEW_SECTION: {
-    title: 'Rewards Balance: ${0}',
-    subtitle: 'Always use my available balance when renewing my subscriptions.',
   },
   POSTPONE_SHIPMENT: {
     title: 'PAUSE UNTIL',

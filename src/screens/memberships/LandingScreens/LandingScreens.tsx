@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
+import { SitePage } from '@/components/SitePage';
 import { testIds } from '@/components/testIds';
 import { goBack, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -44,12 +43,11 @@ export function PlenivoProPlusFounderLandingScreen({
 }
 
 export const PlenivoColorPlusWebviewScreen = () => (
-  <View testID={testIds.PLENIVO_COLOR_PLUS_WEBVIEW.screen} style={styles.screen}>
-    <RuledPage
-      url={`${WEBSITE_URL}/plenivo-color-plus`}
-      rules={[['/cart', () => goInstead(SHOPPING_BAG_SCREEN)]]}
-    />
-  </View>
+  <SitePage
+    path="/plenivo-color-plus"
+    testID={testIds.PLENIVO_COLOR_PLUS_WEBVIEW.screen}
+    handOver={{ atPath: '/cart', to: () => goInstead(SHOPPING_BAG_SCREEN) }}
+  />
 );
 
 /** Both close the page first, so that the customer returns to where she came from. */
@@ -68,5 +66,3 @@ function useContactRules(path: string): Rule[] {
     [`${path}&embedRedirect=tel`, call],
   ];
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

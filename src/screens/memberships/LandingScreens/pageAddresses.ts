@@ -3,7 +3,8 @@ import { buildSettings } from '@/platform/settings';
 import { strings } from '@/text/strings';
 
 export function landingPath(membershipType?: string) {
-  if (membershipType === strings.SUBSCRIPTION.PVMTitle) return '/plenivo-plus?embed=true';
+  const { PVMTitle, plenivoPlusUrlKey } = strings.SUBSCRIPTION;
+  if (membershipType === PVMTitle) return `/${plenivoPlusUrlKey}?embed=true`;
   return `/tressary/memberships${membershipType ? `/${encodeURIComponent(membershipType)}` : ''}?embed=true`;
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -19,6 +19,7 @@ import { goBack, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { CROSS_SELL_SCREEN, PURCHASE_PANEL_SCREEN, PVPLUS_INTERSTITIAL_SCREEN } from '@/navigation/routes';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { useViewEvent } from '@/navigation/useViewEvent';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { toastTypes } from '@/text/constants';
 import { PVM } from '@/text/productConstants';
@@ -40,9 +41,7 @@ export function PvPlusInterstialScreen({
   const { showToast } = useShowToast();
   const { trackEvent } = useAnalytics();
   const { rows, price, isLoading, failure, retry } = usePlusOffer();
-
-  const reportView = useEffectEvent(() => trackEvent({ eventName: 'PURCHASE_FLOW_MEMBERSHIP_MODAL_VIEWED' }));
-  useEffect(() => reportView(), []);
+  useViewEvent('PURCHASE_FLOW_MEMBERSHIP_MODAL_VIEWED');
 
   const backToPanel = useCallback(
     () => (ppScreenParams ? goInstead(PURCHASE_PANEL_SCREEN, ppScreenParams) : goBack()),

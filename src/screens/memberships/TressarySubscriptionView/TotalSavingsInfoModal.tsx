@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InfoModal } from '@/components/InfoModal';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
-import { useAnalytics } from '@/integrations/analytics';
+import { useViewEvent } from '@/navigation/useViewEvent';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
@@ -16,9 +15,7 @@ interface TotalSavingsInfoModalProps {
 }
 
 export function TotalSavingsInfoModal({ totalSavings, savings, hideInfoModal }: TotalSavingsInfoModalProps) {
-  const { trackEvent } = useAnalytics();
-  const report = useEffectEvent(() => trackEvent({ eventName: 'MEMBERSHIP_SCREEN_SAVINGS_MODAL_OPENED' }));
-  useEffect(() => report(), []);
+  useViewEvent('MEMBERSHIP_SCREEN_SAVINGS_MODAL_OPENED');
 
   const title = strings.SUBSCRIPTION.totalSavings;
   return (

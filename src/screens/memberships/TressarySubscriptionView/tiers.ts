@@ -85,7 +85,7 @@ const PLUS: Tier = {
 
 const COLOR_PLUS: Tier = {
   banner: banners.PLENIVO_COLOR_PLUS,
-  name: texts.colorPlusMembership,
+  name: texts.PvColorPlusMembership,
   perks: listedPerks,
   nextBillingDate: next,
   events: { reactivate: 'COLOR_PLUS_REACTIVATE_CTA', reactivated: 'COLOR_PLUS_REACTIVATED' },

@@ -8,6 +8,7 @@ import type { PlenivoProDetails } from '@/data/records/subscription';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { CANCEL_TRESSARY_SUBSCRIPTION_SCREEN, PLENIVO_PRO_PLUS_PURCHASE_SCREEN } from '@/navigation/routes';
+import { useViewEvent } from '@/navigation/useViewEvent';
 import { strings } from '@/text/strings';
 
 import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
@@ -18,7 +19,6 @@ import { useBuyProPlus } from '../useBuyProPlus';
 
 import { BillingSection } from './BillingSection';
 import { SubscriptionPerksListView } from './SubscriptionPerksListView';
-import { useViewEvent } from './useViewEvent';
 
 const texts = strings.SUBSCRIPTION;
 

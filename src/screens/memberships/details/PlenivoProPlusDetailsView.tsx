@@ -9,6 +9,7 @@ import type { PlenivoProPlusDetails } from '@/data/records/subscription';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { CANCEL_PLENIVO_PRO_PLUS_SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import { useViewEvent } from '@/navigation/useViewEvent';
 import { formatDate } from '@/text/dates';
 import { strings } from '@/text/strings';
 
@@ -23,7 +24,6 @@ import { pauseMessage } from '../membershipTexts';
 import { BillingSection } from './BillingSection';
 import { DowngradeToProSheet } from './DowngradeToProSheet';
 import { SubscriptionPerksListView } from './SubscriptionPerksListView';
-import { useViewEvent } from './useViewEvent';
 
 const texts = strings.SUBSCRIPTION;
 

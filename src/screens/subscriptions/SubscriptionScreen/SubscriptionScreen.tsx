@@ -7,8 +7,10 @@ import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
 import { Spacing } from '@/components/Separator';
+import { useToastError } from '@/components/Toast';
 import { Colors } from '@/components/tokens';
 import { useSubscriptionDetails } from '@/data/queries/subscriptions';
+import { parseError } from '@/data/store/parseError';
 import { openRoute } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { RouteName } from '@/navigation/routeTree';
@@ -21,6 +23,7 @@ import { strings } from '@/text/strings';
 import { ChangeCover } from './ChangeCover';
 import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
 import { subtitleOf } from './subtitle';
+import { useNoticeInSight } from './useNoticeInSight';
 
 /** One auto-delivery or membership, in the view that its kind of record calls for. */
 export function SubscriptionScreen({
@@ -30,9 +33,18 @@ export function SubscriptionScreen({
   const { subscriptionId, subscriptionCode, goBackScreen, fromDeepLink, upgraded, showItemAddedToast } =
     params;
   const asked = { subscriptionId: subscriptionId ?? undefined, subscriptionCode };
-  const { subscriptionDetails: details, isLoading, isFetching, refetch } = useSubscriptionDetails(asked);
+  const {
+    subscriptionDetails: details,
+    error,
+    isLoading,
+    isFetching,
+    refetch,
+  } = useSubscriptionDetails(asked);
   const [isPulled, setIsPulled] = useState(false);
+  const page = useNoticeInSight(details);
 
+  // The record stays when it can't be renewed, but it may no longer be true.
+  useToastError(details && !isFetching && error ? parseError(error) : undefined);
   useReturn(refetch);
   useWayBack(goBackScreen);
   const subtitle = subtitleOf(details);
@@ -56,7 +68,12 @@ export function SubscriptionScreen({
   };
   return (
     <ChangeCover isEnabled={details.type === 'subscriptionLegacy'}>
-      <PullToRefreshScrollView testID={SUBSCRIPTION_SCREEN} isRefreshing={isPulled} onRefresh={refresh}>
+      <PullToRefreshScrollView
+        ref={page}
+        testID={SUBSCRIPTION_SCREEN}
+        isRefreshing={isPulled}
+        onRefresh={refresh}
+      >
         {details.type === 'plenivoPro' && <PlenivoProDetailsView data={details} />}
         {details.type === 'plenivoProPlus' && <PlenivoProPlusDetailsView data={details} />}
         {details.type === 'subscriptionLegacy' && (

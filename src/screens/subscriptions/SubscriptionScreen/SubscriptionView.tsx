@@ -23,6 +23,8 @@ import { pendingCancelationFormatter } from '@/text/dates';
 import { strings } from '@/text/strings';
 import { SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
 
+import { PENDING_CANCELATION } from '../pendingCancelation';
+
 import { cancelPageOf, cancelTitleOf } from './cancellation';
 import { ProductSubscriptionView } from './product/ProductSubscriptionView';
 
@@ -96,7 +98,7 @@ export function SubscriptionView({
       )}
       {isPendingCancelPvProSubscription(subscription) && lastPayment !== '' && (
         <Text type="H3" textAlign="center" style={[styles.foot, styles.quiet]}>
-          {texts.pendingCancelation} {lastPayment}
+          {PENDING_CANCELATION} {lastPayment}
         </Text>
       )}
       {cancelTitle && (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -21,6 +22,7 @@ interface ReactivateButtonProps {
 }
 
 export function ReactivateButton({ subscription, onReactivated, style }: ReactivateButtonProps) {
+  const navigation = useNavigation();
   const { trackEvent } = useAnalytics();
   const { showToast } = useShowToast();
   const report = useOutcomeToast();
@@ -34,8 +36,9 @@ export function ReactivateButton({ subscription, onReactivated, style }: Reactiv
     const includeAddress = isPlenivoColorPlusSubscription(subscription);
     if (!report(await run({ subscriptionId: subscription.id, includeAddress }))) return;
     if (events) trackEvent({ eventName: events.done });
-    showToast({ message: texts.reactivatedMembership, overlayHeaderArea: true });
-    onReactivated();
+    showToast({ message: strings.PVM_SUBSCRIPTION.noticeReactivated, overlayHeaderArea: true });
+    // Who has moved on meanwhile stays where she is.
+    if (navigation.isFocused()) onReactivated();
   };
   return (
     <Button

@@ -20,7 +20,7 @@ export function RewardsProgress({ loyalty }: { loyalty: Parameters<typeof getAll
       <View style={styles.progress}>
         <View style={containerStyles.rowWithSpaceBetween}>
           <Text type="P2">
-            {strings.formatString(strings.SUBSCRIPTION.earnRewards, creditReward, spendTarget)}
+            {strings.formatString(strings.SUBSCRIPTION.subtitle, creditReward, spendTarget)}
           </Text>
           <Text type="P2">{`${formatPrice(currentSpend)}/$${spendTarget}`}</Text>
         </View>

@@ -4,6 +4,8 @@ import { formatDay } from '@/text/dates';
 import { strings } from '@/text/strings';
 import { SUBSCRIPTION_STATUS } from '@/text/subscriptionConstants';
 
+import { PENDING_CANCELATION } from '../pendingCancelation';
+
 const texts = strings.SUBSCRIPTION;
 
 export interface Row {
@@ -58,7 +60,7 @@ export function datesOf(record: StoredSubscription) {
     [texts.nextShipDate, is.isActiveProductSubscription(record) ? record.next : undefined],
     [texts.canceledDate, is.isCanceledSubscription(record) ? record.last_canceled_at : undefined],
     [
-      texts.pendingCancelation,
+      PENDING_CANCELATION,
       is.isPendingCancelPvProSubscription(record) ? record.minimum_cancel_date : undefined,
     ],
   ];

@@ -12,7 +12,7 @@ import { strings } from '@/text/strings';
 
 import type { Payment } from './payment';
 
-const texts = strings.AUTO_RENEW_SECTION;
+const texts = strings.TRESSARY_SCREEN.AUTO_RENEW_SECTION;
 const SETTING = getSubscriptionAutoRenewal();
 
 /** Whether the rewards balance goes towards every renewal. The setting is the customer's, not one subscription's. */
