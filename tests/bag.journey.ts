@@ -106,10 +106,12 @@ test('rewards and promo codes lower the total; a wrong code is forgotten by the 
   await expect(page.getByText('Promo code was successfully added.')).toBeVisible();
   await expect(page.getByLabel('Promo code SHIPFREE')).toHaveText('SHIPFREEFree shipping');
   await expect(amount(page, 'ESTIMATED SHIPPING')).toContainText('FREE');
+  await expect(page.getByTestId('promo-code-input')).toHaveValue('');
 
   await page.getByTestId('promo-code-input').fill('NOPE');
   await page.getByTestId('promo-code-input').press('Enter');
   await expect(page.getByText('Invalid promo code.')).toBeVisible();
+  await expect(page.getByTestId('promo-code-input')).toHaveValue('NOPE');
   await page.getByTestId('header-back').click();
   await page.getByTestId('shop-tab-button').click();
   await page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true }).click();

@@ -216,5 +216,5 @@ test('a link to write a review opens no other page of the site', async ({ page }
 
 test('a link that names no product shows the error screen', async ({ page }) => {
   await openAs(page, 'new', '/product/-');
-  await expect(page.getByText('Something Went Wrong')).toBeVisible();
+  await expect(page.getByTestId('error-screen')).toBeVisible();
 });

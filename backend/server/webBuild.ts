@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { unescape } from 'node:querystring';
 import { brotliCompressSync, constants } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
@@ -30,9 +31,9 @@ export function webBuild(folder: string) {
 
   return (request: IncomingMessage, response: ServerResponse) => {
     const { pathname } = new URL(request.url ?? '/', 'http://local');
-    const asked = join(folder, normalize(decodeURI(pathname)));
+    const asked = join(folder, normalize(unescape(pathname)));
     const isFile = existsSync(asked) && statSync(asked).isFile();
-    if (!isFile && extname(pathname)) return response.writeHead(404).end();
+    if (!isFile && /\.\w+$/.test(pathname)) return response.writeHead(404).end();
 
     // Every address without a file of its own is a page of the app.
     if (!isFile) {

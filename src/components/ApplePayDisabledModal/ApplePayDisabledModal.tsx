@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
-import { Image } from '@/components/Image';
 import { Link } from '@/components/Link';
-import { Modal } from '@/components/Modal';
+import { ModalCard } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
 import { useShowToast } from '@/components/Toast';
-import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { borderRadius, Colors, spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import { openUrl } from '@/platform/openUrl';
 import { buildSettings } from '@/platform/settings';
 import { toastTypes } from '@/text/constants';
@@ -35,18 +32,10 @@ export function ApplePayDisabledModal({
     if (!(await openUrl(WEBSITE_URL))) showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });
   };
 
+  if (!showModal) return null;
   return (
-    <Modal modalVisible={showModal} onCloseModal={onCloseModal} containerStyle={styles.box}>
-      <TouchableOpacity
-        role="button"
-        accessibilityLabel={strings.COMMON.closeModal}
-        hitSlop={spacing.lg}
-        style={styles.close}
-        onPress={onCloseModal}
-      >
-        <Image isLocalSvg source={svgIcons.CANCEL} style={styles.cross} />
-      </TouchableOpacity>
-      <Text type="H2" role="heading" textAlign="center">
+    <ModalCard isEasilyClosed onClose={onCloseModal}>
+      <Text type="H2" role="heading" textAlign="center" style={styles.title}>
         {texts.title}
       </Text>
       <Text color={Colors.textColor2} textAlign="center">
@@ -78,23 +67,14 @@ export function ApplePayDisabledModal({
           onPress={openWebsite}
         />
       </View>
-    </Modal>
+    </ModalCard>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    marginVertical: 'auto',
-    marginHorizontal: spacing.lg,
-    padding: spacing['2xl'],
-    gap: spacing.lg,
-    alignItems: 'center',
-    borderRadius: borderRadius.md,
-    backgroundColor: Colors.uiColor1,
-  },
-  close: { alignSelf: 'flex-end' },
-  cross: { width: 14, height: 14, tintColor: Colors.textColor1 },
-  separator: { alignSelf: 'stretch', height: 1, backgroundColor: Colors.uiColor5 },
+  // Below the cross.
+  title: { marginTop: spacing['2xl'] },
+  separator: { height: 1, backgroundColor: Colors.uiColor5 },
   link: { lineHeight: 24, textDecorationLine: 'underline' },
-  buttons: { alignSelf: 'stretch', gap: spacing['2xs'] },
+  buttons: { gap: spacing['2xs'] },
 });

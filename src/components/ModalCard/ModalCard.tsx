@@ -2,12 +2,11 @@ import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { svgIcons } from '@/assets/svgIcons';
-import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
-import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
+
+import { CornerCross } from './CornerCross';
 
 type ModalCardProps = PropsWithChildren<{
   onClose: () => void;
@@ -37,15 +36,7 @@ export function ModalCard({
       onCloseModal={isEasilyClosed ? onClose : undefined}
     >
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      <TouchableOpacity
-        role="button"
-        accessibilityLabel={closeLabel}
-        accessibilityHint={closeHint}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Image isLocalSvg source={svgIcons.CANCEL} style={styles.cross} />
-      </TouchableOpacity>
+      <CornerCross label={closeLabel} hint={closeHint} onPress={onClose} />
     </Modal>
   );
 }
@@ -59,13 +50,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.uiColor1,
   },
   content: { padding: spacing['2xl'], gap: spacing.lg },
-  close: {
-    ...containerStyles.centerContainer,
-    position: 'absolute',
-    top: 11,
-    right: 8,
-    width: 44,
-    height: 44,
-  },
-  cross: { width: 14, height: 14, tintColor: Colors.textColor1 },
 });

@@ -1,1 +1,2 @@
 export * from './ModalCard';
+export { CornerCross } from './CornerCross';

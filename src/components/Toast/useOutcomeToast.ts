@@ -1,4 +1,4 @@
-import type { Outcome } from '@/data/store/useSingleRun';
+import type { RequestEntry } from '@/data/store/requestAction';
 import { toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
@@ -7,7 +7,7 @@ import { useShowToast } from './ToastProvider';
 /** Tells how a change ended: its error, or the given text. The function answers whether it succeeded. */
 export function useOutcomeToast() {
   const { showToast } = useShowToast();
-  return ({ status, error }: Pick<Outcome<unknown>, 'status' | 'error'>, successMessage?: string) => {
+  return ({ status, error }: Pick<RequestEntry, 'status' | 'error'>, successMessage?: string) => {
     if (status === 'ERROR') showToast({ message: error || strings.COMMON.error, type: toastTypes.ERROR });
     if (status === 'SUCCESS' && successMessage)
       showToast({ message: successMessage, type: toastTypes.SUCCESS });

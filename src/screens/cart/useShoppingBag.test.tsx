@@ -75,8 +75,8 @@ it.each([
 ])('follows an add to the bag "$cartType"', async ({ cartType, expected }) => {
   const { result, quantities } = await openBag();
   const { totals } = result.current.cart!;
-  await act(() => result.current.addToCartMutation({ productId: 170, qty: 1, subscription: 0, cartType }));
-  expect(result.current.isAddToCartSuccess).toBe(true);
+  const addition = { productId: 170, qty: 1, subscription: 0, cartType };
+  await act(async () => expect((await result.current.addToCartMutation(addition)).status).toBe('SUCCESS'));
   expect(quantities()).toEqual(expected);
   expect(result.current.cart!.totals).toBe(totals);
 });

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useShowToast } from '@/components/Toast';
+import { useOutcomeToast, useShowToast } from '@/components/Toast';
 import type { BagAddition } from '@/data/api/operations/shop';
 import { addToCart } from '@/data/requests/bag';
 import type { ShownProduct } from '@/data/requests/product';
 import { getProduct } from '@/data/requests/product';
 import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/requests/subscription';
 import { useAppStore } from '@/data/store/hooks';
-import type { RequestEntry } from '@/data/store/requestAction';
 import { useSingleRun } from '@/data/store/useSingleRun';
 import { go, goInstead } from '@/navigation/go';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -39,11 +38,7 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
   const bought = { productId: product?.id ?? '', productName: product?.name };
 
   const confirm = (message: string) => showToast({ message, type: toastTypes.SUCCESS });
-  const hasSucceeded = ({ status, error }: RequestEntry) => {
-    if (status === 'ERROR')
-      showToast({ message: error || strings.COMMON.somethingWentWrong, type: toastTypes.ERROR });
-    return status === 'SUCCESS';
-  };
+  const hasSucceeded = useOutcomeToast();
 
   async function add(addition: BagAddition & { isBuyNow?: boolean }) {
     const { status } = await dispatch(addToCart(addition));

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/Loader';
 import { PaymentDetailsSection } from '@/components/PaymentDetails';
@@ -15,25 +14,29 @@ interface BagSummaryProps {
   isLocationChanging: boolean;
 }
 
-/** The sums. While they change a spinner keeps their room, so that the page doesn't jump. */
+/** The sums. While they change they lie unseen under a spinner: the page doesn't jump, and a refused code is still there. */
 export function BagSummary({ totals, bag, showShipping, isLocationChanging }: BagSummaryProps) {
-  const [height, setHeight] = useState<number>();
-  if (bag.isPromoCodeLoading || bag.isSetUseCreditsLoading || isLocationChanging)
-    return <Loader style={{ height }} />;
-
+  const isChanging = bag.isPromoCodeLoading || bag.isSetUseCreditsLoading || isLocationChanging;
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <PaymentDetailsSection
-        title={strings.SHOPPING_BAG.paymentSummary}
-        totals={{ ...totals, subtotal: totals.displaySubtotal, total: totals.grandTotal }}
-        appliedPromos={totals.appliedPromos}
-        paymentDetails={totals.paymentDetails}
-        promoErrors={bag.promoCodeErrors}
-        showShipping={showShipping}
-        onSubmitPromo={bag.addPromoCode}
-        onDeletePromo={bag.removePromoCode}
-        setCredits={bag.changeUseCredits}
-      />
+    <View>
+      <View aria-hidden={isChanging} style={isChanging && styles.unseen}>
+        <PaymentDetailsSection
+          // A code that was accepted leaves the field.
+          key={totals.appliedPromos?.map(({ id }) => id).join()}
+          title={strings.SHOPPING_BAG.paymentSummary}
+          totals={{ ...totals, subtotal: totals.displaySubtotal, total: totals.grandTotal }}
+          appliedPromos={totals.appliedPromos}
+          paymentDetails={totals.paymentDetails}
+          promoErrors={bag.promoCodeErrors}
+          showShipping={showShipping}
+          onSubmitPromo={bag.addPromoCode}
+          onDeletePromo={bag.removePromoCode}
+          setCredits={bag.changeUseCredits}
+        />
+      </View>
+      {isChanging && <Loader style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ unseen: { opacity: 0 } });

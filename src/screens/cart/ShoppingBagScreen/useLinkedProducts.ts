@@ -21,8 +21,7 @@ export function useLinkedProducts(
     navigation.setParams({ urlKey: undefined, urlkey: undefined });
     const products = productKeys.map((productKey) => ({ productKey, qty: 1, subscriptionId: 0 }));
     if (!products.length) return;
-    const { status, error } = await dispatch(addMultipleToCart({ products }));
-    if (status === 'ERROR') tell({ status, error });
+    tell(await dispatch(addMultipleToCart({ products })));
     onEnded();
   });
   useEffect(() => {

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useUserData } from '@/data/queries/customer';
 import { cartContainsPvPlusMembership } from '@/data/selectors/subscriptionPredicates';
 import { useAnalytics } from '@/integrations/analytics';
@@ -12,22 +10,24 @@ import type { ShoppingBag } from '../useShoppingBag';
 export function usePlusOffer({ cart, fetchCart }: ShoppingBag) {
   const { userData } = useUserData();
   const { trackEvent } = useAnalytics();
-  const { addToCartMutation, isAddToCartLoading, isAddToCartSuccess, resetAddToCart } = useAddToCart();
+  const { addToCartMutation, isAddToCartLoading } = useAddToCart();
 
-  const followAdd = useEffectEvent(() => {
-    resetAddToCart();
+  const add = async () => {
+    const { status } = await addToCartMutation({
+      productId: PVM.ID,
+      cartType: 'active',
+      qty: PVM.QTY,
+      subscription: PVM.FREQ,
+    });
+    if (status !== 'SUCCESS') return;
     trackEvent({ eventName: 'CART_PLENIVO_PLUS_ADDED' });
     // The add's answer has the lines, but no totals.
     fetchCart();
-  });
-  useEffect(() => {
-    if (isAddToCartSuccess) followAdd();
-  }, [isAddToCartSuccess]);
+  };
 
   return {
     isOffered: !userData?.isPlenivoPlus && !cartContainsPvPlusMembership(cart?.items),
     isAdding: isAddToCartLoading,
-    add: () =>
-      addToCartMutation({ productId: PVM.ID, cartType: 'active', qty: PVM.QTY, subscription: PVM.FREQ }),
+    add,
   };
 }

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
-import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
+import { CornerCross } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
-import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { VariantSelector } from '@/components/VariantSelector';
 import { testIds } from '@/components/testIds';
-import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import type { FreeProduct } from '@/data/requests/shop';
 import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
@@ -52,15 +50,7 @@ export function VariantsModal({ item, selectedItemWithShade, onPress, hideModal 
         onPress={onPress}
       />
       <Button large title={strings.COMMON.continue} testID={ids.continueBtn} onPress={hideModal} />
-      <TouchableOpacity
-        role="button"
-        accessibilityLabel={strings.CLOSE}
-        testID={ids.closeBtn}
-        style={styles.close}
-        onPress={hideModal}
-      >
-        <Image isLocalSvg source={svgIcons.CLOSE} style={styles.cross} />
-      </TouchableOpacity>
+      <CornerCross testID={ids.closeBtn} onPress={hideModal} />
     </Modal>
   );
 }
@@ -81,13 +71,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing['5xl'],
   },
   shades: { flexGrow: 1, flexShrink: 1 },
-  close: {
-    ...containerStyles.centerContainer,
-    position: 'absolute',
-    top: spacing.sm,
-    right: spacing['2xs'],
-    width: 44,
-    height: 44,
-  },
-  cross: { width: 18, height: 18, tintColor: Colors.textColor1 },
 });

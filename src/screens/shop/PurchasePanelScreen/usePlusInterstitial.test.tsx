@@ -9,10 +9,10 @@ const returning = { visitorType: 'Return Buyer', type: 'brevane', isMember: fals
 
 it.each([
   { about: 'to a returning buyer', decides: true },
-  { about: 'not to somebody new', visitorType: 'Net New', decides: undefined },
-  { about: 'not with other products', type: 'gloss', decides: undefined },
-  { about: 'not to members', isMember: true, decides: undefined },
-  { about: 'not with the membership in the bag', inBag: PVM.CODE, decides: undefined },
+  { about: 'not to somebody new', visitorType: 'Net New', decides: false },
+  { about: 'not with other products', type: 'gloss', decides: false },
+  { about: 'not to members', isMember: true, decides: false },
+  { about: 'not with the membership in the bag', inBag: PVM.CODE, decides: false },
   { about: 'not again after coming back from it', isSet: true, decides: false },
 ])('offers the Plus membership $about', ({ decides, about, ...special }) => {
   const { visitorType, type, isMember, isSet, inBag } = { ...returning, ...special };
@@ -30,8 +30,6 @@ it.each([
   const { result } = renderScreenHook(() => usePlusInterstitial(type, membership), {
     store,
   });
-  result.current();
-  expect(store.dispatch.mock.calls).toEqual(
-    decides === undefined ? [] : [[setShowPvPlusInterstitial(decides)]],
-  );
+  expect(result.current()).toBe(decides);
+  expect(store.dispatch.mock.calls).toEqual([[setShowPvPlusInterstitial(decides)]]);
 });

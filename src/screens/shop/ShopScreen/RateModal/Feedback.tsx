@@ -3,14 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
+import { CornerCross } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { sendReview } from '@/data/requests/session';
 import { useAction } from '@/data/store/useAction';
 import { APP_VERSION, DEVICE_BRAND, DEVICE_MODEL } from '@/platform/device';
 import { strings } from '@/text/strings';
-
-import { CloseIcon } from './CloseIcon';
 
 const texts = strings.FEEDBACK_MODAL;
 
@@ -24,7 +23,7 @@ export function Feedback({ onClose }: { onClose: () => void }) {
   return (
     <>
       <View style={styles.header}>
-        <CloseIcon onPress={onClose} style={styles.close} />
+        <CornerCross side="left" onPress={onClose} />
         <Text type="H2" role="heading" style={styles.title}>
           {texts.title}
         </Text>
@@ -76,7 +75,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderColor: Colors.uiColor4,
   },
-  close: { left: spacing.sm },
   title: { textTransform: 'uppercase' },
   content: { padding: spacing['2xl'], gap: spacing.lg },
   thanks: { marginVertical: spacing['4xl'] },

@@ -5,12 +5,12 @@ import thankYou from '@/assets/images/thankYou.webp';
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
+import { CornerCross } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 import { askForStoreReview } from '@/platform/storeReview';
 import { strings } from '@/text/strings';
 
-import { CloseIcon } from './CloseIcon';
 import { Feedback } from './Feedback';
 
 const texts = strings.RATE_MODAL;
@@ -45,7 +45,7 @@ export function RateModal({ onClose }: { onClose: () => void }) {
           </Text>
           <Button large secondary title={texts.loveIt} onPress={rateInStore} />
           <Button large secondary title={texts.dontLoveIt} onPress={() => setStep('feedback')} />
-          <CloseIcon onPress={onClose} style={styles.close} />
+          <CornerCross onPress={onClose} />
         </View>
       )}
     </Modal>
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: 130 },
   title: { textTransform: 'uppercase' },
-  close: { top: spacing['2xs'], right: spacing['2xs'] },
 });
