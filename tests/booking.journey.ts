@@ -14,6 +14,7 @@ import {
   flowOf,
   IN_NEW_YORK,
   openDates,
+  openFlow,
   openReview,
   openService,
   openServices,
@@ -40,7 +41,7 @@ test('books a visit from the salon to the confirmation, once, and starts the nex
   page,
   world,
 }) => {
-  await openAs(page, 'new', '/tressary/booking');
+  await openFlow(page, 'new');
   await expect(flowOf(page).getByRole('heading')).toHaveText(['Closest to you', 'All regions']);
   await button(page, 'Review').click();
   await expectStep(page, 'Location');
@@ -341,11 +342,11 @@ test('a reschedule has the date and the review alone, and needs a time', async (
 });
 
 test('links lead to the step that can be shown', async ({ page }) => {
-  await openAs(page, 'plus', '/tressary/booking?bookAgainReservationId=100205');
+  await openFlow(page, 'plus', '?bookAgainReservationId=100205');
   await expect(button(page, 'DEC 20 - 26')).toBeVisible();
-  await page.goto('/tressary/booking?currentStep=date');
+  await openFlow(page, 'plus', '?currentStep=date');
   await expect(page.getByText('Oops, this step is not ready yet.')).toBeVisible();
-  await page.goto('/tressary/booking?currentStep=x&bookAgainReservationId=abc');
+  await openFlow(page, 'plus', '?currentStep=x&bookAgainReservationId=abc');
   await expect(page.getByText('All regions')).toBeVisible();
 });
 
@@ -354,7 +355,7 @@ test('recovers from failing regions, services and totals', async ({ page, world 
   for (const path of ['/getTRSRegions', '/getServicesForBookingFlowV2', '/calculateTotals']) {
     await world.next({ path, status: 500, times: 2 });
   }
-  await openAs(page, 'new', '/tressary/booking');
+  await openFlow(page, 'new');
   await expect(page.getByText('Oops, something went wrong')).toBeVisible();
   await button(page, 'Refresh').click();
   await page.getByRole('button', { name: 'New York' }).first().click();

@@ -40,8 +40,14 @@ export async function chooseTime(page: Page, day = '23 December', time = '1:00 p
 
 export const continueFromDate = (page: Page) => button(page, /^CONTINUE \w{3}, /).click();
 
+/** Returns once the flow's code has come, which is no part of the app's start. */
+export async function openFlow(page: Page, customer: string, query = '') {
+  await openAs(page, customer, `/tressary/booking${query}`);
+  await page.getByTestId('BOOKING_FLOW').waitFor();
+}
+
 export async function openServices(page: Page, customer: string) {
-  await openAs(page, customer, '/tressary/booking');
+  await openFlow(page, customer);
   await chooseSalon(page);
 }
 

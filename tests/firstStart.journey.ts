@@ -170,13 +170,15 @@ for (const delayMs of [0, 3000])
     await page.goto('/tressary/booking');
     await fillInSignIn(page);
     await expect(page).toHaveURL(/\/tressary\/booking$/);
-    await page.getByTestId('header-back').filter({ visible: true }).click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
 
     await expect.poll(async () => (await world.calls('/getCustomerOmniType')).at(-1)!.status).toBe(200);
     await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
     const screens = screenCalls(await world.calls('/events')).map(({ name }) => name);
-    expect(screens.slice(-2)).toEqual(['BookingFlow', 'DASHBOARD']);
+    // The flow reports its first step too, before or after its route.
+    const routes = screens.filter((name) => name !== 'RegionSelectionScreen');
+    expect(routes.slice(-2)).toEqual(['BookingFlow', 'DASHBOARD']);
   });
 
 test.describe('the chat on the product page', () => {
