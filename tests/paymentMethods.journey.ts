@@ -1,35 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { answer, button, pressTwice, toast } from './accountPage';
+import { askToRemove, enterBillingAddress, enterCard, MOVE } from './paymentPage';
 import { expect, openAs, screenOf, test } from './world';
 
-const MOVE = '/updatePaymentProfileForSubscriptions';
 const DECLINED = /Last 4 numbers 5454/;
 const NEW_CARD = /^Credit card Visa - Last 4 numbers 1111$/;
 
 const openWallet = (page: Page, customer = 'wallet') => openAs(page, customer, '/payment-methods');
 const chooseVisa = (page: Page) => page.getByRole('radio', { name: /4242/ }).click();
-
-async function enterCard(page: Page) {
-  await page.getByTestId('card-number').fill('4111 1111 1111 1111');
-  await page.getByTestId('card-expiration').fill('12/40');
-  await page.getByTestId('card-security-code').fill('123');
-  await button(page, 'ADD CARD').click();
-}
-
-async function enterBillingAddress(page: Page) {
-  await page.getByTestId('first-name-input').fill('Wanda');
-  await page.getByTestId('last-name-input').fill('Ellis');
-  await page.getByTestId('zip-code-input').fill('94107');
-  await expect(page.getByTestId('save-card-button')).toBeDisabled();
-  await page.getByTestId('street-1-input').fill('1 Harbor Way');
-  await expect(page.getByTestId('save-card-button')).toBeEnabled();
-}
-
-async function askToRemove(page: Page) {
-  await button(page, 'REMOVE PAYMENT METHOD').click();
-  await answer(page, 'Remove');
-}
 
 test('a declined card is replaced by a stored one', async ({ page, world }) => {
   await openWallet(page);

@@ -3,7 +3,7 @@ import { LogBox } from 'react-native';
 import { loadScreensAhead } from '@/app/navigators/screenOf';
 import { chat } from '@/platform/chat';
 import { startCrashReporting } from '@/platform/crashReporting';
-import { logError } from '@/platform/log';
+import { logError, silenceWarning } from '@/platform/log';
 import { startMouseDragging } from '@/platform/mouseDragging';
 import { configurePayLater } from '@/platform/payLater';
 import { dropStrayTaps } from '@/platform/press';
@@ -18,6 +18,8 @@ export function startServices() {
   startMouseDragging();
   dropStrayTaps();
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
+  // Pickers get their callback as a route parameter on purpose: it never reaches an address or the device's storage.
+  silenceWarning('Non-serializable values were found in the navigation state');
   setTimeout(loadScreensAhead, QUIET_AFTER_MS);
   configurePayLater().catch((error) => logError('Pay-later is off', error));
 

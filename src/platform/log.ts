@@ -22,3 +22,12 @@ export function describeError(error: unknown) {
 export function logError(message: string, error: unknown) {
   console.error(`${message}: ${JSON.stringify(describeError(error))}`);
 }
+
+/** Drops a library's warning to developers. `LogBox.ignoreLogs` does nothing in a browser. */
+export function silenceWarning(beginning: string) {
+  if (!__DEV__) return;
+  const { warn } = console;
+  console.warn = (...parts) => {
+    if (!String(parts[0]).startsWith(beginning)) warn(...parts);
+  };
+}

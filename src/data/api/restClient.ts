@@ -30,6 +30,9 @@ export const RestClient = {
 
     if (IS_PRODUCTION) RestClient.sentryLogParsingError(path, result.error);
     console.error(`The answer of ${path} does not match its record: ${result.error.message}`);
+    // One odd field is no reason to hide an answer, but no screen can draw what isn't even of the right kind.
+    const isUnreadable = method === 'GET' && result.error.issues.some((issue) => issue.path.length === 0);
+    if (isUnreadable) throw result.error;
     return data;
   },
 

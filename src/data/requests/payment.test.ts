@@ -8,7 +8,10 @@ import { storeOf } from '../../../tests/localStore';
 import {
   addBillingInfo,
   addPaymentMethod,
+  disablePaymentProfile,
+  getBillingStates,
   getPaymentProfiles,
+  zipCodeValidation,
   updatePaymentProfileForSubscriptions,
 } from './payment';
 import { getSubscriptionById } from './subscription';
@@ -54,6 +57,48 @@ it.each([
   await store.dispatch(addBillingInfo({ is_default: true, address, nonce: 'nonce', type }));
   expect(world.calls.at(-1)).toMatchObject({ path, status: 200 });
   expect(world.calls.at(-1)!.body).not.toHaveProperty('type');
+});
+
+it.each([
+  ['/addBillingInfo', {}, addBillingInfo({ is_default: true, address, nonce: 'nonce' })],
+  ['/getBraintreeClientToken', {}, addPaymentMethod({})],
+  ['/getRegionsByCountry', {}, getBillingStates({ country: 'US' })],
+  ['/getRegionsByCountry', '', getBillingStates({ country: 'US' })],
+  ['/zipCodeValidation', '', zipCodeValidation({ zip: '94107' })],
+])(
+  '%s answered with 200 and %j has failed, and leaves nothing on the device',
+  async (path, body, request) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { store, world } = await storeOf('new');
+    const before = store.getState().paymentProfiles;
+    world.interferences.push({ path, query: [], timesLeft: 1, status: 200, body });
+    expect(await store.dispatch(request)).toMatchObject({ status: 'ERROR' });
+    expect(store.getState().paymentProfiles).toBe(before);
+  },
+);
+
+it('takes no move or removal for done that the list does not show', async () => {
+  const { store, world } = await storeOf('trouble');
+  const state = () => store.getState().paymentProfiles;
+  await store.dispatch(getPaymentProfiles());
+  const subIds = state().paymentProfiles.flatMap(subscriptionIdsOf);
+  const [first] = state().paymentProfiles;
+
+  for (const [path, request] of [
+    [
+      '/updatePaymentProfileForSubscriptions',
+      updatePaymentProfileForSubscriptions({
+        paymentProfileId: PAYMENT_PROFILE_AFTERPAY.paymentProfileId,
+        subIds,
+      }),
+    ],
+    ['/disablePaymentProfile', disablePaymentProfile({ paymentProfileId: first!.paymentProfileId })],
+  ] as const) {
+    world.interferences.push({ path, query: [], timesLeft: 1, status: 200, body: {} });
+    expect(await store.dispatch(request)).toMatchObject({ status: 'ERROR' });
+    expect(state().paymentProfiles[0]).toEqual(first);
+    expect(state().paymentNeedsAttention).toBe(true);
+  }
 });
 
 it('calls for attention while a card that fails pays subscriptions', async () => {

@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import type { AppleSignIn, Credentials, SignIn } from '@/data/api/operations/customer';
 import { CustomerService } from '@/data/api/services';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
@@ -85,7 +87,7 @@ function yearFirst(birthday: string) {
 export const getUserData = requestAction('GET_USER_DATA', dataOf(CustomerService.getUserData));
 export const getHairProfileInfo = requestAction(
   'GET_HAIR_PROFILE_INFO',
-  dataOf(CustomerService.getHairProfileInfo),
+  dataOf(CustomerService.getHairProfileInfo, z.object({})),
 );
 export const forgotPassword = requestAction('FORGOT_PASSWORD', dataOf(CustomerService.forgotPassword));
 export const oneTimeLogInLink = requestAction(
@@ -110,7 +112,7 @@ export const getBestColorMatch = requestAction(
 );
 export const getShareableLinks = requestAction(
   'GET_SHAREABLE_LINKS',
-  dataOf(CustomerService.getShareableLinks),
+  dataOf(CustomerService.getShareableLinks, z.object({ data: z.object({}) })),
 );
 export const sendReview = requestAction('SEND_FEEDBACK', dataOf(CustomerService.sendReview));
 export const deleteUserAccount = requestAction(

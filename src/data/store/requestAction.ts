@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import type { AxiosResponse } from 'axios';
 import { isAxiosError } from 'axios';
+import type { ZodType } from 'zod';
 
 import { Logger } from '@/platform/crashReporting';
 import { logError } from '@/platform/log';
@@ -77,9 +78,16 @@ export function requestAction<Argument = void, Result = void>(
   );
 }
 
-/** The usual body: call the operation, take its data. */
-export function dataOf<Argument, Answer>(operation: (argument: Argument) => Promise<AxiosResponse<Answer>>) {
-  return async (argument: Argument) => (await operation(argument)).data;
+/** The usual body: call the operation, take its data. An answer that lacks what is `needed` is a failure. */
+export function dataOf<Argument, Answer>(
+  operation: (argument: Argument) => Promise<AxiosResponse<Answer>>,
+  needed?: ZodType,
+) {
+  return async (argument: Argument) => {
+    const { data } = await operation(argument);
+    needed?.parse(data);
+    return data;
+  };
 }
 
 /** Thrown by a body that the customer called off: the request counts as not started. */

@@ -1,0 +1,25 @@
+import { z } from 'zod';
+
+import { httpClient } from './httpClient';
+import { RestClient } from './restClient';
+
+const Sections = z.array(z.object({ code: z.string() }));
+
+function readAsCustomer(data: unknown) {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(httpClient, 'request').mockResolvedValueOnce({ data });
+  return RestClient.execute({
+    method: 'GET',
+    path: '/sections',
+    response: Sections,
+    throwOnParsingError: false,
+  });
+}
+
+it('gives customers a list with an odd entry as it came', async () => {
+  await expect(readAsCustomer([{ code: 7 }])).resolves.toEqual([{ code: 7 }]);
+});
+
+it.each([{}, null, ''])('does not take %j for a list', async (data) => {
+  await expect(readAsCustomer(data)).rejects.toBeInstanceOf(z.ZodError);
+});
