@@ -107,6 +107,14 @@ test('a declined card orders nothing, and the bag is as it was', async ({ page }
   await expect(line(page, 'silk-mask')).toBeVisible();
 });
 
+test('a checkout that gets no web session says so', async ({ page, world }) => {
+  await world.next({ path: '/getSessionIdForWebview', body: {} });
+  await openAs(page, 'plus', '/cart');
+  await page.getByTestId('confirm-checkout-button').click();
+  await button(page, 'CREDIT CARD').click();
+  await expect(page.getByTestId('error-screen')).toBeVisible();
+});
+
 test('who buys Plus lands on her membership, above its tab, and is offered it no more', async ({ page }) => {
   await openAs(page, 'new', '/cart?urlKey=plenivo_plus');
   await checkOut(page);

@@ -102,10 +102,11 @@ export const getForegroundData = requestAction(
   'GET_FOREGROUND_DATA',
   dataOf(CustomerService.getForegroundData),
 );
-export const getSessionIdForWebview = requestAction(
-  'GET_SESSION_ID_FOR_WEBVIEW',
-  dataOf(CustomerService.getSessionIdForWebview),
-);
+export const getSessionIdForWebview = requestAction('GET_SESSION_ID_FOR_WEBVIEW', async () => {
+  const { data } = await CustomerService.getSessionIdForWebview();
+  if (!data?.['connect.sid']) throw new TypeError('The answer holds no web session');
+  return data;
+});
 export const getBestColorMatch = requestAction(
   'GET_BEST_COLOR_MATCH',
   dataOf(CustomerService.getBestColorMatch),

@@ -45,7 +45,6 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
   } = useSignUpWithEmail();
   const { values, change, inputProps, submit } = useCheckedForm(EMPTY, signUpWithEmail);
   useToastError(signUpWithEmailErrorMessage, undefined, true, true, resetSignUpWithEmail);
-  const submitOnce = () => !isLoading && submit();
 
   const changePhone = (text: string) => {
     const phone = text.replace(/\D/g, '');
@@ -71,7 +70,7 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
           placeholder: texts.reqPasswordPlaceholder,
           testID: ids.password,
         }}
-        onSubmit={submitOnce}
+        onSubmit={submit}
       />
       <FormField
         {...inputProps('phone')}
@@ -83,7 +82,7 @@ export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
         textContentType="telephoneNumber"
         value={phoneFormatter(values.phone)}
         onChangeText={changePhone}
-        onSubmitEditing={submitOnce}
+        onSubmitEditing={submit}
       />
       <BiometricsOptInSwitch onOptInChange={(isOn) => change('biometricsAuthOptIn', isOn)} />
       {SMS_OPT_INS.map(({ name, label }) => {

@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { operations } from '@/data/api/operations';
 import { RestClient } from '@/data/api/restClient';
@@ -36,6 +37,8 @@ async function signUp({ email, password, phone, ...optIns }: SignUpValues) {
 
 export function useSignUpWithEmail() {
   const finishSignIn = useFinishSignIn();
+  // A second press may come before the button rests, or after the answer, while the screen slides away.
+  const isSent = useRef(false);
   const { mutate, isPending, error, reset } = useMutation({
     mutationKey: ['postSignUpWithEmail'],
     mutationFn: signUp,
@@ -45,9 +48,14 @@ export function useSignUpWithEmail() {
       BiometryCredentialsStorage.saveSuccessfulEmail(answer.customer.email).catch(() => {});
       finishSignIn(answer);
     },
+    onError: () => void (isSent.current = false),
   });
   return {
-    signUpWithEmail: mutate,
+    signUpWithEmail: (values: SignUpValues) => {
+      if (isSent.current) return;
+      isSent.current = true;
+      mutate(values);
+    },
     isSignUpWithEmailLoading: isPending,
     signUpWithEmailErrorMessage: RestClient.getErrorMessage(error),
     resetSignUpWithEmail: reset,
