@@ -2,6 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 // The local back end is TypeScript too.
 require('tsx/cjs');
+const { extra } = require('./app.config');
 const { localBackend } = require('./backend/server/middleware');
 const { copyTryOnModel } = require('./scripts/tryOnModel');
 const { withoutUnusedParts } = require('./scripts/unusedParts');
@@ -9,6 +10,9 @@ const { withoutUnusedParts } = require('./scripts/unusedParts');
 copyTryOnModel(__dirname);
 
 const config = getDefaultConfig(__dirname);
+
+// A browser's build settings are written into a module as it is translated, which the cache knows nothing of.
+if (Object.keys(extra.settings).length) config.cacheVersion = JSON.stringify(extra.settings);
 
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'svg');
 config.resolver.sourceExts.push('svg');

@@ -53,11 +53,7 @@ export function startAfresh<Name extends RouteName>(...[name, params]: Destinati
 
 /** Closes all that lies above the tabs, and shows a route from which the way back leads to this tab. */
 export function goAboveTab<Name extends RouteName>(tab: RouteName, ...destination: Destination<Name>) {
-  // In two steps, or the browser's history would never hear of the tab.
-  const stopListening = navigationRef.addListener('state', () => {
-    stopListening();
-    setTimeout(() => go(...destination));
-  });
+  afterNextMove(() => go(...destination));
   openRoute(tab, {});
 }
 
@@ -67,16 +63,18 @@ export function goBack() {
   else startAfresh(TAB_NAVIGATOR);
 }
 
-/**
- * Closes a flow and then moves on. Done in one step, a browser's history would only see the flow close, and put the new
- * screen in place of the one beneath.
- */
+/** Closes a flow and then moves on. */
 export function goBackThen(move: () => void) {
+  afterNextMove(move);
+  goBack();
+}
+
+/** Of two moves in one step a browser's history sees only the sum: it would lose the screen between them. */
+function afterNextMove(move: () => void) {
   const stop = navigationRef.addListener('state', () => {
     stop();
     setTimeout(move);
   });
-  goBack();
 }
 
 /** The innermost navigator on the way to a route that is already there, and the rest of the way. */

@@ -26,8 +26,8 @@ export const operation = z.custom(
 const fields = <Names extends string>(type: z.ZodType, ...names: Names[]) =>
   Object.fromEntries(names.map((name) => [name, type])) as Record<Names, z.ZodType>;
 
-/** A web address, or the number of a packaged picture. */
-const picture = z.union([text, number]);
+/** A web address, or a packaged picture: a number on phones, a record in browsers. */
+const picture = z.union([text, number, object]);
 
 export const toastBodyShape = shape(
   { message: text, expandibleMsg: text },
@@ -47,8 +47,8 @@ export const imageUrlShape = shape({ uri: text });
 export const buttonImageShape = z.union([element, imageUrlShape, text, number, object]);
 
 export const announcementDetailsShape = shape(
-  { description: text, image: picture, title: text },
-  fields(text, 'ctaLabel', 'ctaUrl'),
+  { description: text, title: text },
+  { image: picture, ...fields(text, 'ctaLabel', 'ctaUrl') },
 );
 
 export const shopCategoryItemShape = shape(
@@ -127,7 +127,7 @@ export const dateShape = z.union([number, text, date]);
 
 export const shadeUsedShape = shape({ id: number, name: text }, { description: text, image: picture });
 
-export const podcastShape = shape({ ...fields(text, 'title', 'subTitle', 'link'), image: element });
+export const podcastShape = shape({ ...fields(text, 'title', 'subTitle', 'link'), image: picture });
 
 export const subcsriptionItemShape = shape({
   ...fields(number, 'id', 'subscription_id', 'product_id', 'qty', 'price', 'frequency'),

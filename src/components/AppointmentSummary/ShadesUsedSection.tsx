@@ -34,7 +34,7 @@ interface ShadeUsedItemProps {
   handleGoToPDPScreen: (code: string) => void;
 }
 
-const ShadeUsedItem = memo(function ShadeUsedItem({ shade, handleGoToPDPScreen }: ShadeUsedItemProps) {
+export const ShadeUsedItem = memo(function ShadeUsedItem({ shade, handleGoToPDPScreen }: ShadeUsedItemProps) {
   const { code, name, description, image } = shade;
   return (
     <TouchableOpacity

@@ -50,7 +50,7 @@ interface PodcastItemProps {
   openPodcast: (link: string) => void;
 }
 
-function PodcastItem({ podcast: { title, subTitle, image, link }, openPodcast }: PodcastItemProps) {
+export function PodcastItem({ podcast: { title, subTitle, image, link }, openPodcast }: PodcastItemProps) {
   const open = () => openPodcast(link);
   return (
     <Card noShadow style={[styles.row, styles.card]}>
