@@ -71,12 +71,19 @@ export function installPackages() {
 
 export const exportWeb = () => run('Web build', 'node', ['scripts/exportWeb.mjs']);
 
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first has no windows to draw, and does a journey with half the work. */
+const BROWSERS = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 function findBrowser() {
   const { CHROMIUM, PATH = '' } = process.env;
   if (CHROMIUM) return CHROMIUM;
-  const places = PATH.split(delimiter).flatMap((folder) => BROWSERS.map((name) => join(folder, name)));
+  const places = BROWSERS.flatMap((name) => PATH.split(delimiter).map((folder) => join(folder, name)));
   return places.find((place) => existsSync(place));
 }
 
@@ -87,7 +94,10 @@ export function installBrowser() {
 
   const isDebian = existsSync('/etc/debian_version');
   if (isDebian && process.getuid?.() === 0) {
-    run('Installing Chromium', 'sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+    run('Installing Chromium', 'sh', [
+      '-c',
+      'apt-get update -qq && apt-get install -y -qq chromium-headless-shell',
+    ]);
     return findBrowser() ?? fail('Chromium was installed but is not on PATH. Set CHROMIUM to its place.');
   }
   run('Installing Chromium', 'npx', ['playwright', 'install', 'chromium']);

@@ -49,6 +49,12 @@ export const test = base.extend<Device & { world: World }>({
   world: [
     async ({ page, context, baseURL, isNewInstallation, allowed }, use) => {
       await context.grantPermissions(allowed);
+      if (allowed.includes('notifications')) {
+        // Chromium's headless shell says "denied" here whatever it was allowed.
+        await context.addInitScript(() =>
+          Object.defineProperty(Notification, 'permission', { get: () => 'granted', configurable: true }),
+        );
+      }
       if (!isNewInstallation) {
         await context.addInitScript(
           () => window === window.top && localStorage.setItem('isOnboardingDone', 'true'),

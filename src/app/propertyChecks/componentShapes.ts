@@ -42,7 +42,10 @@ const shopItem = z.union([shapes.shopCategoryItemShape, shapes.shopItemOfTypeSha
 export const componentShapes = new Map<unknown, z.ZodObject>([
   [AddAddressScreen, shape({}, { route: routeShape(shape({}, { editAddress: shapes.locationShape })) })],
   [AddressInfoCell, shape({}, { address: shapes.locationShape })],
-  [AnnouncementDetailsScreen, shape({}, { route: routeShape(shape({}, { details: shapes.announcementDetailsShape })) })],
+  [
+    AnnouncementDetailsScreen,
+    shape({}, { route: routeShape(shape({}, { details: shapes.announcementDetailsShape })) }),
+  ],
   [Button, shape({}, { image: shapes.buttonImageShape })],
   [CardItem, shape({ method })],
   [DetailsSection, shape({}, { selectedDate: shapes.dateShape })],
