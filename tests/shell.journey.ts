@@ -6,6 +6,9 @@ import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } f
 // The Visit us tab would ask for the position.
 test.use(IN_THE_CITY);
 
+// Else the try-on would ask for it.
+test.use({ allowed: [['notifications', 'camera'], { scope: 'test' }] });
+
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
