@@ -95,6 +95,9 @@ test('welcomes who joined with her booking, and sells her nothing the next time'
   await confirmBooking(page, 'pay and confirm booking');
   await expect(page.getByText('Welcome to Pro+!')).toBeVisible();
   await expect(confirmationOf(page)).not.toContainText(/Join for|You will not be charged/);
+  await expect(confirmationOf(page).getByTestId('payment-details-section')).toContainText(
+    /Roots Only\$85\.00Plenivo Pro\+\$75\.00.*-\$85\.00/,
+  );
   await button(page, 'My perks').click();
   await expect(screenOf(page, 'SubscriptionScreen').getByText('Roots as often as you like')).toBeVisible();
 

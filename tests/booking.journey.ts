@@ -127,6 +127,11 @@ test('keeps the review when a booking fails, and stays on it while one runs', as
   await button(page, 'Confirm Booking').click();
   await expect(toastOf(page)).toHaveText('Network Error');
 
+  // An answer without an appointment confirms none.
+  await world.next({ path: '/bookAppointment', body: {} });
+  await button(page, 'Confirm Booking').click();
+  await expect(toastOf(page)).toHaveText(/went wrong/i);
+
   await page.getByTestId('phone-input').fill('');
   const release = await holdBack(page, '/bookAppointment');
   await button(page, 'Confirm Booking').click();

@@ -5,13 +5,13 @@ import { RestClient } from './restClient';
 
 const Sections = z.array(z.object({ code: z.string() }));
 
-function readAsCustomer(data: unknown) {
+function readAsCustomer(data: unknown, response: z.ZodType = Sections, method = 'GET') {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(httpClient, 'request').mockResolvedValueOnce({ data });
   return RestClient.execute({
-    method: 'GET',
+    method,
     path: '/sections',
-    response: Sections,
+    response,
     throwOnParsingError: false,
   });
 }
@@ -22,4 +22,13 @@ it('gives customers a list with an odd entry as it came', async () => {
 
 it.each([{}, null, ''])('does not take %j for a list', async (data) => {
   await expect(readAsCustomer(data)).rejects.toBeInstanceOf(z.ZodError);
+});
+
+it.each([
+  ['GET', {}],
+  ['POST', {}],
+  ['POST', null],
+])('does not take what a %s answers for a record when it is %j', async (method, data) => {
+  const Totals = z.object({ total: z.number() });
+  await expect(readAsCustomer(data, Totals, method)).rejects.toBeInstanceOf(z.ZodError);
 });

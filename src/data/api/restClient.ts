@@ -20,6 +20,8 @@ interface TypedRequest<Record> {
   throwOnParsingError?: boolean;
 }
 
+const isEmpty = (data: unknown) => typeof data === 'object' && Object.keys(data ?? {}).length === 0;
+
 export const RestClient = {
   async execute<Record>(request: TypedRequest<Record>): Promise<Record> {
     const { path, method, queryParams, body, response, throwOnParsingError = !IS_PRODUCTION } = request;
@@ -30,9 +32,9 @@ export const RestClient = {
 
     if (IS_PRODUCTION) RestClient.sentryLogParsingError(path, result.error);
     console.error(`The answer of ${path} does not match its record: ${result.error.message}`);
-    // One odd field is no reason to hide an answer, but no screen can draw what isn't even of the right kind.
-    const isUnreadable = method === 'GET' && result.error.issues.some((issue) => issue.path.length === 0);
-    if (isUnreadable) throw result.error;
+    // One odd field is no reason to hide an answer, but no screen can draw one that is empty or of another kind.
+    const isOfAnotherKind = method === 'GET' && result.error.issues.some((issue) => issue.path.length === 0);
+    if (isOfAnotherKind || isEmpty(data)) throw result.error;
     return data;
   },
 

@@ -81,7 +81,7 @@ it('changes the membership one request at a time, and not at all when that fails
   const [first, second] = [jest.fn(), jest.fn()];
   flow().addPvProPlusToCart(first);
   flow().addPvProPlusToCart(second);
-  await reply(0, {});
+  await reply(0, { items: [] });
   expect(requests).toHaveLength(1);
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
 

@@ -113,12 +113,17 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
     set(choices);
   }
 
-  async function changeMembership(isOptIn: boolean, send: () => Promise<unknown>, onDone?: () => void) {
+  async function changeMembership(
+    isOptIn: boolean,
+    send: () => Promise<{ data?: { items?: unknown } }>,
+    onDone?: () => void,
+  ) {
     if (get().isPvProPlusLoading) return;
     const isLatest = call('membership');
     set({ isPvProPlusLoading: true });
     const isDone = await send().then(
-      () => true,
+      // An answer without the cart has changed nothing.
+      ({ data }) => Array.isArray(data?.items),
       () => false,
     );
     forgetMembershipCart();

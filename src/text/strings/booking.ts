@@ -22,7 +22,7 @@ export const booking = {
     addonNameAndTime: '{0} | +{1} min',
   },
   SERVICES_GROUP_SECTION_VIEW: { title: 'Select your highlights' },
-  PVPROPLUS_ADDON_CARD: { price: '{0} every 4 weeks' },
+  PVPROPLUS_ADDON_CARD: { name: 'Plenivo Pro+', price: '{0} every 4 weeks' },
   TRS_VARIABLE_PRICING_MESSAGE_BOX: { message: 'This location is offering ' },
   DATE_STEP_VIEW: {
     joinWaitListTitle: 'Looking for a different time?',

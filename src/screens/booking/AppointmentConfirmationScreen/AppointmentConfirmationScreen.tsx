@@ -16,6 +16,7 @@ import { VqMessage } from '@/components/VqMessage';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useBookingFlowService, useBookingSalon } from '@/data/queries/booking';
 import { useSubscriptions } from '@/data/queries/subscriptions';
+import type { AppointmentTotals } from '@/data/records/booking';
 import { ProPlusUpsellData } from '@/data/records/booking';
 import { getSubscriptions } from '@/data/requests/subscription';
 import {
@@ -48,6 +49,12 @@ const texts = strings.APPOINTMENT_DETAILS_SCREEN;
 
 const goToPerksScreen = () =>
   go(SUBSCRIPTION_SCREEN, { subscriptionCode: strings.SUBSCRIPTION.plenivoProPlusUrlKey });
+
+/** What the totals hold beyond the visit itself is the membership that was paid with it. */
+function membershipLines({ totals: { displaySubtotal, serviceTotal } }: AppointmentTotals) {
+  const price = displaySubtotal - serviceTotal;
+  return price > 0 ? [{ description: strings.PVPROPLUS_ADDON_CARD.name, price }] : [];
+}
 
 export function AppointmentConfirmationScreen({ navigation }: ScreenProps<'AppointmentConfirmation'>) {
   // The booking ends as soon as another screen comes, but the customer can return to this one.
@@ -126,6 +133,7 @@ export function AppointmentConfirmationScreen({ navigation }: ScreenProps<'Appoi
           showNoChargeText={!booked.isPvProPlusMembershipOptIn}
           service={service}
           addOnTreatments={booked.addOnTreatments}
+          items={booked.isPvProPlusMembershipOptIn ? membershipLines(booked.totals) : undefined}
           totals={booked.totals.totals}
           appliedPromos={booked.totals.appliedPromos}
         />

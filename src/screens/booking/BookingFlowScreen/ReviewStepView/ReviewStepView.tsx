@@ -14,6 +14,7 @@ import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useCalculateTotals, useIsPaymentMethodRequired, useMembershipCart } from '@/data/queries/booking';
 import { paymentProfilesSelector } from '@/data/selectors/account';
 import { useAnalytics } from '@/integrations/analytics';
+import { PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 import type { Constraints } from '@/text/validation';
@@ -31,8 +32,6 @@ import type { BookingOrigin } from './useBookAppointment';
 import { useBookAppointment } from './useBookAppointment';
 
 const texts = strings.REVIEW_STEP_VIEW;
-/** Pay-later stands among the payment profiles under this id, and can't secure a booking. */
-const PAY_LATER_ID = -1;
 
 /** They tell of a wrong number, but never hold a booking back. */
 const reviewAppointmentValidations: Constraints<{ phone: string }> = {
@@ -58,11 +57,14 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
   const { handleBookAppointment, isLoading: isBooking } = useBookAppointment(origin);
   const { trackEvent } = useAnalytics();
 
+  // Pay-later stands among the payment profiles, and can't secure a booking.
   const profiles = useSelector(paymentProfilesSelector);
   const [paymentMethodId, setPaymentMethodId] = useState(
     () =>
-      profiles.find(({ is_default, paymentProfileId }) => is_default && paymentProfileId !== PAY_LATER_ID)
-        ?.paymentProfileId,
+      profiles.find(
+        ({ is_default, paymentProfileId }) =>
+          is_default && paymentProfileId !== PAYMENT_PROFILE_AFTERPAY.paymentProfileId,
+      )?.paymentProfileId,
   );
 
   const form = useForm({
