@@ -40,6 +40,8 @@ test('the last visit is booked again, once, with all that it had', async ({ page
   await button(page, 'RE-book this appointment').dblclick();
   await expectStep(page, 'Date');
   await expect.poll(() => eventsLike(world, /rebook appointment pressed/)).toHaveLength(1);
+  await button(page, /^Service$/).click();
+  await expect(page.getByRole('checkbox', { name: 'Deep Conditioning' })).toBeChecked();
 });
 
 test('a visit that is booked from the tab is on both tabs afterwards', async ({ page, world }) => {
@@ -54,9 +56,7 @@ test('a visit that is booked from the tab is on both tabs afterwards', async ({ 
   await chooseTime(page);
   await continueFromDate(page);
   await confirmBooking(page);
-  await button(page, /^done$/i)
-    .first()
-    .click();
+  await button(page, 'Returns to main screen').click();
 
   await tab(page, 'HOME').click();
   await expect(screenOf(page, 'DASHBOARD')).toContainText(/Upcoming Appointments.*All Over Color \+ Blowout/);
@@ -162,6 +162,10 @@ test('a live activity books a visit again, and a reload repeats nothing', async 
   expect(await eventsLike(world, /Live Activity/)).toEqual([
     'Appointment Live Activity - Book again notification clicked',
   ]);
+
+  await page.goto('/tressary?liveActivityEvent=book-now&appointmentId=999');
+  await expect.poll(async () => (await world.calls('/getAppointmentById'))[1]?.status).toBeDefined();
+  await expect(visitUs(page)).toContainText('Your Appointments');
 });
 
 test('nothing of a customer stays after she has signed out', async ({ page }) => {
