@@ -15,24 +15,39 @@ export function PriceLine({ price, memberPrice }: { price: string; memberPrice?:
         {texts.nonMember}
         <Text type="H3">{price}</Text>
       </Text>
-      <View style={styles.dot} />
-      <Text type="P2">
-        {texts.members}
-        <Text type="H3" color={Colors.ctaColor1}>
-          {memberPrice}
+      <View style={styles.members}>
+        <View style={styles.dot} />
+        <Text type="P2">
+          {texts.members}
+          <Text type="H3" color={Colors.ctaColor1}>
+            {memberPrice}
+          </Text>
         </Text>
-      </Text>
+      </View>
     </View>
   );
 }
+
+const GAP = 15;
+const DOT_SIZE = 3;
 
 const styles = StyleSheet.create({
   pair: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: spacing['3xs'],
+    columnGap: GAP,
+    overflow: 'hidden',
     rowGap: spacing['5xs'],
   },
-  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.textColor3 },
+  members: { justifyContent: 'center' },
+  // It stands in the gap, and so is cut off where the second price takes a line of its own.
+  dot: {
+    position: 'absolute',
+    left: -(GAP + DOT_SIZE) / 2,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: 2,
+    backgroundColor: Colors.textColor3,
+  },
 });
