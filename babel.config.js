@@ -10,5 +10,8 @@ module.exports = (api) => {
     'react-native-worklets/plugin',
     { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
   ];
-  return { presets: [['babel-preset-expo', { web: { worklets: false } }]], plugins: [worklets] };
+  return {
+    presets: [['babel-preset-expo', { web: { worklets: false } }]],
+    plugins: [worklets, './scripts/importWhenCalled'],
+  };
 };

@@ -11,7 +11,11 @@ import { aRound } from './roads.mjs';
 /** The figures of one run, by what they were taken of. */
 export type Figures = Record<string, number>;
 
+/** It comes in one picture with the sections that the back end has composed for the customer. */
+export const GREETING = 'Hi, ';
 const MANY = 300;
+/** A tap that comes sooner is the second of a double tap, which the app drops. */
+const DOUBLE_TAP_MS = 400;
 
 /** On a slow phone: when the text is first painted, and the bytes of script until then. */
 export const firstContent = (text: string, open: (page: Page) => Promise<unknown>) =>
@@ -31,14 +35,14 @@ export const taps = (road: Road) =>
     for (const [name, control] of Object.entries(road(page))) {
       const before = await page.evaluate<number>('performance.now()');
       await control.tap();
-      await settle(page);
+      await Promise.all([settle(page), page.waitForTimeout(DOUBLE_TAP_MS)]);
       figures[name] = await page.evaluate<number>(`bench.slowestTouch(${before})`);
     }
     return figures;
   });
 
 async function longestFrame(page: Page, move: () => Promise<void>) {
-  await settle(page);
+  await page.evaluate('bench.atRest()');
   await page.evaluate('bench.watchFrames()');
   await move();
   return page.evaluate<number>('bench.longestFrame');
@@ -55,6 +59,8 @@ async function scroll(list: Locator, { turns, by }: { turns: number; by: number 
   });
 }
 
+const BRISKLY = { turns: 40, by: 500 };
+
 const manyOf = (items: object[]) => Array.from({ length: MANY }, (_, index) => items[index % items.length]!);
 
 /** While the customer scrolls briskly, and swipes from one salon to the next. */
@@ -68,23 +74,29 @@ export const frames = () =>
       const orders = manyOf(await (await route.fetch()).json());
       await route.fulfill({ json: orders.map((order, index) => ({ ...order, id: index + 1 })) });
     });
-    await openAndLook(page, 'plus');
-    const home = await scroll(page.locator('body'), { turns: 30, by: 120 });
+    await openAs(page, 'plus');
+    await page.getByText(GREETING).waitFor();
+    // At once: the lower sections come and are drawn while she scrolls.
+    const home = await scroll(page.locator('body'), { turns: 50, by: 80 });
 
-    await tab(page, 'SHOP').tap();
-    await page.getByTestId(testIds.SHOP_SCREEN.onSeeAllButton).tap();
-    const products = await scroll(screenOf(page, SEE_ALL_PRODUCTS_CATEGORY_SCREEN), { turns: 40, by: 500 });
+    await tab(page, 'SHOP').click();
+    await page.getByTestId(testIds.SHOP_SCREEN.onSeeAllButton).click();
+    const products = await scroll(screenOf(page, SEE_ALL_PRODUCTS_CATEGORY_SCREEN), BRISKLY);
+    await page.goBack();
 
-    await page.goto('/dashboard/orders');
-    await page.getByText('SHIPPED').first().waitFor();
-    const orders = await scroll(screenOf(page, ORDERS_SCREEN), { turns: 40, by: 500 });
+    await tab(page, 'PROFILE').click();
+    await page.getByTestId('ORDER HISTORY').click();
+    await screenOf(page, ORDERS_SCREEN).getByText('SHIPPED').first().waitFor();
+    const orders = await scroll(screenOf(page, ORDERS_SCREEN), BRISKLY);
+    await page.goBack();
 
-    await page.goto('/');
+    await tab(page, 'HOME').click();
     await page
       .getByRole('button', { name: /^(TRESSARY .*|SELECT A STORE)$/ })
       .first()
-      .tap();
+      .click();
     await screenOf(page, 'TRSLocationsScreen').locator('canvas').waitFor();
+    await settle(page);
     const map = await longestFrame(page, async () => {
       await page.mouse.move(320, 700);
       await page.mouse.down();
@@ -127,7 +139,7 @@ export const heap = () =>
   onPhone(async (page, devTools) => {
     async function heapAfter(rounds: number) {
       for (let round = 0; round < rounds; round += 1) {
-        for (const control of Object.values(aRound(page))) await control.tap();
+        for (const control of Object.values(aRound(page))) await control.click();
       }
       await settle(page);
       await devTools.send('HeapProfiler.collectGarbage');

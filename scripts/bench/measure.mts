@@ -2,7 +2,7 @@ import { webBuild } from '../../backend/server/webBuild';
 import { openAs } from '../../tests/world';
 
 import type { Figures } from './figures.mjs';
-import { firstContent, frames, heap, shifts, taps } from './figures.mjs';
+import { firstContent, frames, GREETING, heap, shifts, taps } from './figures.mjs';
 import { browser, serve } from './phone.mjs';
 import { toABooking, toAnOrder } from './roads.mjs';
 
@@ -57,8 +57,7 @@ const ROWS: Record<string, () => Promise<void>> = {
     const blankApp = await serve(webBuild(blankBuild));
     const measure = async () => {
       const blank = await firstContent('Hello', (page) => page.goto(blankApp));
-      // The greeting comes in one picture with the sections that the back end has composed for her.
-      const home = await firstContent('Hi, ', (page) => openAs(page, 'plus'));
+      const home = await firstContent(GREETING, (page) => openAs(page, 'plus'));
       return { blank: blank.time, home: home.time, bytes: home.bytes };
     };
     // The first visits fill the servers' caches.

@@ -1,9 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 import { IS_PRODUCTION } from '@/platform/settings';
 
-const KitScreen = lazy(async () => (await import('@/app/navigators/screens')).loadKit());
+import { later } from './navigators/laterCode';
+
+const KitScreen = later(({ parts }) => parts.KitScreen());
 const isAsked = !IS_PRODUCTION && globalThis.location?.pathname === '/kit';
 
 /** Shows the page of all controls in place of the app at the address "/kit". */

@@ -1,6 +1,6 @@
 import { LogBox } from 'react-native';
 
-import { loadScreensAhead } from '@/app/navigators/screenOf';
+import { loadLaterCode } from '@/app/navigators/laterCode';
 import { chat } from '@/platform/chat';
 import { startCrashReporting } from '@/platform/crashReporting';
 import { logError, silenceWarning } from '@/platform/log';
@@ -20,7 +20,7 @@ export function startServices() {
   if (buildSettings.CUSTOM_URL_SCHEME.includes('staging')) LogBox.ignoreAllLogs();
   // Pickers get their callback as a route parameter on purpose: it never reaches an address or the device's storage.
   silenceWarning('Non-serializable values were found in the navigation state');
-  setTimeout(loadScreensAhead, QUIET_AFTER_MS);
+  setTimeout(() => loadLaterCode().catch(() => {}), QUIET_AFTER_MS);
   configurePayLater().catch((error) => logError('Pay-later is off', error));
 
   const { GLADLY_APP_ID, GLADLY_IS_LIVE_ENV } = buildSettings;

@@ -1,5 +1,3 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import { BackButton } from '@/components/Header';
@@ -26,17 +24,8 @@ const PRO_PLUS: StackNavigationOptions = {
   headerMode: 'float',
 };
 
-/** These tabs draw a header of their own. */
-const TABS_WITH_OWN_HEADER: string[] = [routes.DASHBOARD_SCREEN, routes.VISIT_US_SCREEN];
-
 const options = {
-  [routes.TAB_NAVIGATOR]: ({ route }: { route: RouteProp<ParamListBase> }): StackNavigationOptions => ({
-    ...GLOBAL_HEADER_OPTIONS,
-    animationTypeForReplace: 'pop',
-    headerShown: !TABS_WITH_OWN_HEADER.includes(
-      getFocusedRouteNameFromRoute(route) ?? routes.DASHBOARD_SCREEN,
-    ),
-  }),
+  [routes.TAB_NAVIGATOR]: { ...NO_HEADER, animationTypeForReplace: 'pop' },
   [routes.APPOINTMENT_DETAILS_STACK]: NO_HEADER,
   [routes.CHECKOUT_STACK]: NO_HEADER,
   [routes.CANCEL_APPOINTMENT_STACK]: NO_HEADER,
@@ -69,7 +58,7 @@ const options = {
   [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: titled(strings.TRESSARY_MEMBERSHIPS.membershipsLandingTitle),
   [routes.PLENIVO_FOUNDERS_LANDING_SCREEN]: titled(strings.TRESSARY_MEMBERSHIPS.membershipsLandingTitle),
   [routes.DELETE_ACCOUNT_SCREEN]: titled(strings.MY_DETAILS_SCREEN.deleteAccount),
-} satisfies Partial<Record<RouteName, unknown>>;
+} satisfies Partial<Record<RouteName, StackNavigationOptions>>;
 
 const SCREEN_OPTIONS: StackNavigationOptions = { ...HEADER_OPTIONS, title: '', gestureEnabled: false };
 

@@ -10,7 +10,7 @@ import { testIds } from '@/components/testIds';
 import { errorCodes } from '@/data/store/parseError';
 import { useScreenFocus } from '@/platform/screenFocus';
 
-import { forgetFailedLoad } from './screenOf';
+import { forgetFailedLoad } from './laterCode';
 
 /**
  * What lies around every screen: it waits for the screen to load, and keeps its failure from taking the whole app with

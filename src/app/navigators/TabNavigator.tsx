@@ -1,4 +1,6 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -12,6 +14,7 @@ import { strings } from '@/text/strings';
 
 import { ScreenFrame } from './ScreenFrame';
 import { TabIcon } from './TabIcon';
+import { GLOBAL_HEADER_OPTIONS } from './headerOptions';
 import { screenOf } from './screenOf';
 
 const Tab = createBottomTabNavigator();
@@ -34,12 +37,18 @@ const TABS = [
   { name: routes.PROFILE_SCREEN, label: strings.PROFILE.title, icon: 'PROFILE_ICON', testId: 'more' },
 ] as const;
 
+/** These tabs draw a header of their own. */
+const WITH_OWN_HEADER: string[] = [routes.DASHBOARD_SCREEN, routes.VISIT_US_SCREEN];
+/** It is part of a tab: above all of them, it would push the whole page down and up as it comes and goes. */
+const HEADER = { ...GLOBAL_HEADER_OPTIONS, title: '' } as BottomTabNavigationOptions;
+
 export function TabNavigator() {
   return (
     <Tab.Navigator
       screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
-      screenOptions={{
-        headerShown: false,
+      screenOptions={({ route, navigation }) => ({
+        ...HEADER,
+        headerShown: !WITH_OWN_HEADER.includes(route.name) && isChosen(route, navigation.getState()),
         tabBarActiveTintColor: Colors.ctaColor2,
         tabBarInactiveTintColor: Colors.textColor3,
         tabBarStyle: {
@@ -47,7 +56,7 @@ export function TabNavigator() {
           elevation: 0,
           ...growsWithZoomedText(49),
         },
-      }}
+      })}
     >
       {TABS.map(({ name, label, icon, testId }) => (
         <Tab.Screen
@@ -69,6 +78,9 @@ export function TabNavigator() {
     </Tab.Navigator>
   );
 }
+
+const isChosen = ({ key }: { key: string }, { routes: tabs, index }: NavigationState) =>
+  tabs[index]?.key === key;
 
 /** In a browser the tabs behind the one in front would still be read out and reached by keyboard. */
 function TabFrame({ children }: PropsWithChildren) {

@@ -15,6 +15,7 @@ import { QuizResultsModal } from '@/screens/quiz/QuizResultsModal/QuizResultsMod
 import { quizScreens } from '@/screens/quiz/screens';
 import { salonScreens } from '@/screens/salons/screens';
 import { selfCheckoutScreens } from '@/screens/selfCheckout/screens';
+import { RateModal } from '@/screens/shop/ShopScreen/RateModal/RateModal';
 import { shopScreens } from '@/screens/shop/screens';
 import { subscriptionScreens } from '@/screens/subscriptions/screens';
 import { tryOnScreens } from '@/screens/tryOn/screens';
@@ -46,10 +47,10 @@ export const screens: Required<Omit<ScreenTable, keyof typeof startScreens>> = {
   ...visitUsScreens,
 };
 
-export const loadQuizResultsModal = () => QuizResultsModal;
-
-/** The page of all controls, which no route leads to. */
-export const loadKit = () => ({ default: KitScreen });
-
-/** The rest of the home tab. */
-export const homeParts = () => laterParts;
+/** What comes with them though no route leads to it. */
+export const parts = {
+  restOfHome: () => laterParts,
+  QuizResultsModal: () => QuizResultsModal,
+  RateModal: () => RateModal,
+  KitScreen: () => KitScreen,
+};

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { Loader } from '@/components/Loader';
@@ -35,7 +36,7 @@ export function BookingFlowContentView({ origin }: { origin: BookingOrigin }) {
   );
 }
 
-function StepPage({ name, origin }: { name: BookingStep; origin: BookingOrigin }) {
+const StepPage = memo(function StepPage({ name, origin }: { name: BookingStep; origin: BookingOrigin }) {
   const isDisabled = useDisabledStepsMap()[name];
   const previousStep = useBookingFlow((flow) => flow.previousStep);
   // The date step stays while it changes to a nearby salon.
@@ -56,4 +57,4 @@ function StepPage({ name, origin }: { name: BookingStep; origin: BookingOrigin }
     case 'review':
       return <ReviewStepView origin={origin} />;
   }
-}
+});

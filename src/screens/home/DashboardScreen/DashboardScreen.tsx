@@ -37,10 +37,8 @@ export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenPr
   const later = useLaterParts(loadLaterParts);
   const checkIn = useCheckInLink(screen, later.retry);
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   useSalonList();
   useQuizResults(refetch);
-  usePaymentToast(screen);
   useVideoConsultationToast(screen);
 
   return (
@@ -64,10 +62,16 @@ export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenPr
         <Loader fullScreen text={strings.DASHBOARD.loading} />
       )}
       <View style={[styles.statusBar, { height: top }]} />
-      {isFocused && <LightStatusBar />}
+      <WhileInFront {...screen} />
       {checkIn && later.parts && <later.parts.SelfCheckInModal key={checkIn.locationId} {...checkIn} />}
     </Scaffold>
   );
+}
+
+/** Apart from the page, which would else be drawn again in every tap that leaves it. */
+function WhileInFront(screen: ScreenProps<typeof DASHBOARD_SCREEN>) {
+  usePaymentToast(screen);
+  return useIsFocused() && <LightStatusBar />;
 }
 
 /** The sections look their salons up in it. A sign-out empties it. */

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { startTransition, useCallback, useRef, useState } from 'react';
 
 import type { LaterParts } from '../laterParts';
 
@@ -18,7 +18,8 @@ export function useLaterParts(load: () => Promise<LaterParts>): LaterLoad {
     isAsked.current = true;
     setState((earlier) => (earlier.hasFailed ? { hasFailed: false } : earlier));
     load().then(
-      (parts) => setState({ parts, hasFailed: false }),
+      // Drawn a little at a time, since the customer may be scrolling.
+      (parts) => startTransition(() => setState({ parts, hasFailed: false })),
       () => setState({ hasFailed: true }),
     );
   }, [load]);

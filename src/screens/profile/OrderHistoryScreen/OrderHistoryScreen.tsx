@@ -43,6 +43,9 @@ export function OrderHistoryScreen() {
         <Screen screenId={ORDERS_SCREEN}>
           <FlatList
             data={orders.filter((order) => !isLoneFee(order))}
+            initialNumToRender={4}
+            maxToRenderPerBatch={4}
+            windowSize={7}
             keyExtractor={({ id }) => String(id)}
             contentContainerStyle={styles.list}
             renderItem={({ item }) => (

@@ -25,7 +25,7 @@ const texts = strings.PROFILE;
 
 export function ProfileScreen() {
   const isSignedIn = useSelector(isSignedInSelector);
-  const { hairProfile, isLoading, refresh } = useHairProfile(isSignedIn);
+  const { hairProfile, hasAnswers, isLoading, refresh } = useHairProfile(isSignedIn);
   const { trackEvent } = useAnalytics();
   const signOut = useSignOut();
 
@@ -43,7 +43,12 @@ export function ProfileScreen() {
       <Text type="H1" role="heading" style={styles.title}>
         {texts.title}
       </Text>
-      {isSignedIn && (isLoading ? <Loader style={styles.loader} /> : <QuizResults {...hairProfile} />)}
+      {isSignedIn &&
+        (isLoading ? (
+          <Loader style={hasAnswers ? styles.forAnswers : styles.forInvitation} />
+        ) : (
+          <QuizResults {...hairProfile} />
+        ))}
       <ProfileMenu isSignedIn={isSignedIn} />
       <View style={styles.version}>
         <Text type="P2_B">{strings.formatString(texts.version, APP_VERSION)}</Text>
@@ -65,7 +70,9 @@ export function ProfileScreen() {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: spacing.lg, paddingVertical: spacing['2xl'] },
-  loader: { height: 240 },
+  // The loader takes the room of what it waits for, so that the menu stays where it is.
+  forAnswers: { height: 434 },
+  forInvitation: { height: 240 },
   version: {
     ...containerStyles.centerSpacedRowContainer,
     minHeight: 44,

@@ -24,5 +24,10 @@ export function useHairProfile(isSignedIn: boolean) {
     shownQuiz.current = quiz;
   });
 
-  return { hairProfile, isLoading: request.status === 'LOADING' && !refresh.refreshing, refresh };
+  return {
+    hairProfile,
+    hasAnswers: Boolean(isQuizComplete),
+    isLoading: request.status === 'LOADING' && !refresh.refreshing,
+    refresh,
+  };
 }

@@ -32,6 +32,7 @@ export function ProductGrid({ items, onItemPress, screenId, header, refreshContr
       ListHeaderComponent={header}
       refreshControl={refreshControl}
       initialNumToRender={ROWS_IN_SIGHT}
+      maxToRenderPerBatch={ROWS_IN_SIGHT}
       windowSize={7}
       contentContainerStyle={styles.content}
       columnWrapperStyle={styles.row}

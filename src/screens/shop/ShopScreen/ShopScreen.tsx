@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { lazy, Suspense, useDeferredValue } from 'react';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Loader } from '@/components/Loader';
@@ -14,7 +14,6 @@ import {
   useDYPencilBanner,
   useDYProductRecommendations,
 } from '@/integrations/personalisation';
-import type { ScreenProps } from '@/navigation/parameters';
 import { SHOP_SCREEN } from '@/navigation/routes';
 import { SITE_MESSAGES } from '@/text/constants';
 import { strings } from '@/text/strings';
@@ -27,18 +26,10 @@ import { useDYShopBanners } from './useDYShopBanners';
 
 /** The category whose items the personalisation service may choose. */
 const PERSONAL_CATEGORY = 'based on color quiz';
-/** So many fill the tallest phone. */
-const FIRST_CATEGORIES = 2;
+/** So many have their products in sight below the banners. */
+const FIRST_CATEGORIES = 1;
 
-// Rarely needed, and nothing that the shop should fail for.
-const RateModal = lazy(() =>
-  import('./RateModal/RateModal').then(
-    (module) => ({ default: module.RateModal }),
-    () => ({ default: () => <></> }),
-  ),
-);
-
-export function ShopScreen({ route, navigation }: ScreenProps<typeof SHOP_SCREEN>) {
+export function ShopScreen() {
   const { dySiteMessages } = useDYPencilBanner({ selector: ShopSelectors.PENCIL_BANNER });
   const { dyProductRecommendations } = useDYProductRecommendations({
     selector: ShopSelectors.RECOMMENDED_PRODUCTS,
@@ -80,11 +71,6 @@ export function ShopScreen({ route, navigation }: ScreenProps<typeof SHOP_SCREEN
               />
             ))}
           </InSightFirst>
-          {route.params?.purchaseMade && (
-            <Suspense>
-              <RateModal onClose={() => navigation.setParams({ purchaseMade: false })} />
-            </Suspense>
-          )}
         </Screen>
       )}
     </ShopCategories>

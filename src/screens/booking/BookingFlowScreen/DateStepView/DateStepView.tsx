@@ -22,7 +22,6 @@ import { BookingFlowDateAndTimeSelector } from '../../DateAndTimeSelector/Bookin
 import { FailurePlaceholder } from '../../FailurePlaceholder';
 import { bookingStyles, twoLineButton } from '../../bookingStyles';
 import { StepScrollView } from '../StepScrollView';
-import { useChooseSalon } from '../useChooseSalon';
 
 import { EditAppointmentBottomSheet } from './EditAppointmentBottomSheet';
 import { NearbyTRSsCarousel } from './NearbyTRSsCarousel';
@@ -43,7 +42,6 @@ export function DateStepView() {
   } = useBookingFlow();
   const { salon, isLoading, refetch } = useBookingSalon(trsId);
   const { handleContinueTap, editSheet } = useContinueFromDate(salon);
-  const chooseSalon = useChooseSalon();
   const { trackEvent } = useAnalytics();
   const { showToast } = useShowToast();
   useRevalidatePromoCodes((messages) => showToast({ type: 'WARNING', message: messages.join('; ') }));
@@ -89,7 +87,7 @@ export function DateStepView() {
                 onPress={joinWaitlist}
               />
             </View>
-            <NearbyTRSsCarousel regionId={salon.regionId} trsId={salon.id} onTRSTap={chooseSalon} />
+            <NearbyTRSsCarousel regionId={salon.regionId} trsId={salon.id} />
           </BoxView>
         </StepScrollView>
       )}

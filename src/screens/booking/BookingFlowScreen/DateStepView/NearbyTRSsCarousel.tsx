@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FramedCard } from '@/components/Card';
@@ -10,6 +11,7 @@ import { getAddressWithDistance } from '@/text/addressTexts';
 import { strings } from '@/text/strings';
 
 import { bookingStyles } from '../../bookingStyles';
+import { useChooseSalon } from '../useChooseSalon';
 
 import { nearbySalons } from './nearbySalons';
 
@@ -19,10 +21,13 @@ const ids = testIds.BOOK_APPOINTMENT_DATE_LOCATION_SCREEN;
 interface NearbyTRSsCarouselProps {
   regionId: number;
   trsId: number;
-  onTRSTap: (id: number) => void;
 }
 
-export function NearbyTRSsCarousel({ regionId, trsId, onTRSTap }: NearbyTRSsCarouselProps) {
+export const NearbyTRSsCarousel = memo(function NearbyTRSsCarousel({
+  regionId,
+  trsId,
+}: NearbyTRSsCarouselProps) {
+  const chooseSalon = useChooseSalon();
   const { tressarys } = useTRSLocations();
   return (
     <>
@@ -38,13 +43,13 @@ export function NearbyTRSsCarousel({ regionId, trsId, onTRSTap }: NearbyTRSsCaro
             key={id}
             title={neighborhood}
             subtitle={getAddressWithDistance(city, state, distance)}
-            onCTATap={() => onTRSTap(id)}
+            onCTATap={() => chooseSalon(id)}
           />
         ))}
       </ScrollView>
     </>
   );
-}
+});
 
 const SuggestedLocationCard = ({
   title,

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -20,6 +21,16 @@ import type { LoadedProduct } from '../loadedProduct';
 
 const texts = strings.PDP_SCREEN.changeColorAlert;
 
+/** The kind of add that is under way. Beneath the purchase panel the page isn't drawn again for it; a return looks anew. */
+function useAddInSight() {
+  const navigation = useNavigation();
+  return useSelector(({ shop, statusReducer }: RootState) => {
+    if (statusReducer[addToCart.requestName]?.status !== 'LOADING' || !navigation.isFocused())
+      return undefined;
+    return shop.addToCartIsBuyNow ? 'buyNow' : 'toOrder';
+  });
+}
+
 /** What a customer can do with the product on show. */
 export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscription) {
   const { selectedProduct: product, colorPlusSubscription, subscriptionAttachments, qty } = entry;
@@ -32,9 +43,8 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
   const changePaymentMethod = useChangeShipmentPayment(code);
   const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
   const isPaidByApple = entry.subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay;
-  const isAdding = useLoading(addToCart);
+  const adding = useAddInSight();
   const isShipmentChanging = useLoading(updateSubscriptionProduct);
-  const isBuyNow = useSelector(({ shop }: RootState) => Boolean(shop.addToCartIsBuyNow));
 
   const onBuyNow = () => {
     if (product.renewable) go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: true });
@@ -81,8 +91,8 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
         Boolean(held) ||
         (product.product_type === productTypes.COLOR_KIT && Boolean(colorPlusSubscription?.membershipActive)),
       isCurrentProduct: Number(opened.currentProductId ?? held?.id) === product.id,
-      isBuyNowProcessing: isAdding && isBuyNow,
-      isAddToOrderProcessing: (isAdding && !isBuyNow) || isShipmentChanging,
+      isBuyNowProcessing: adding === 'buyNow',
+      isAddToOrderProcessing: adding === 'toOrder' || isShipmentChanging,
       isChangeColorProcessing: useLoading(updateSubscriptionColor),
     },
     /** For `ApplePayDisabledModal`. */

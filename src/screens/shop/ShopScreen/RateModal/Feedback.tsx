@@ -8,7 +8,8 @@ import { Text } from '@/components/Text';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { sendReview } from '@/data/requests/session';
 import { useAction } from '@/data/store/useAction';
-import { APP_VERSION, DEVICE_BRAND, DEVICE_MODEL } from '@/platform/device';
+import { APP_VERSION } from '@/platform/device';
+import { DEVICE_BRAND, DEVICE_MODEL } from '@/platform/deviceModel';
 import { strings } from '@/text/strings';
 
 const texts = strings.FEEDBACK_MODAL;
