@@ -1,8 +1,66 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
+import { IN_THE_CITY } from './bagPage';
+import { bodiesOf, button, dayOf, flowOf, IN_NEW_YORK, SUNDAY_MORNING } from './bookingPage';
 import { expect, openAs, screenOf, test } from './world';
 
 const focused = (page: Page) => page.locator(':focus');
+
+/** Presses Tab until the control has the focus, and then the key. */
+async function tabTo(control: Locator, key = 'Enter') {
+  const { keyboard } = control.page();
+  await expect(control).toBeEnabled();
+  const hasFocus = () => control.evaluate((element) => element.matches(':focus'));
+  for (let steps = 0; steps < 100 && !(await hasFocus()); steps += 1) await keyboard.press('Tab');
+  await expect(control).toBeFocused();
+  await expect(control).not.toHaveCSS('outline-style', 'none');
+  await expect(control).toBeInViewport();
+  await keyboard.press(key);
+}
+
+test.describe('by keyboard alone', () => {
+  test.use({ ...IN_THE_CITY, ...IN_NEW_YORK });
+  test.beforeEach(() => test.slow());
+
+  test('a color kit is bought', async ({ page }) => {
+    await openAs(page, 'subscriber', '/shop');
+    await tabTo(button(page, /^Product: Umber Brown/).first());
+    await tabTo(button(page, /^BUY NOW/));
+    await tabTo(page.getByRole('radio', { name: 'One Time Order' }), 'Space');
+    await tabTo(screenOf(page, 'PurchasePanelScreen').getByRole('button', { name: 'ADD TO BAG' }));
+    await tabTo(page.getByTestId('featured').getByRole('button', { name: 'No thanks' }));
+    await tabTo(page.getByTestId('products').getByRole('button', { name: 'No thanks' }));
+    await tabTo(page.getByTestId('confirm-checkout-button'));
+    await tabTo(button(page, 'CREDIT CARD'));
+    await tabTo(page.frameLocator('iframe').getByRole('button', { name: 'Place order' }));
+    await expect(screenOf(page, 'CheckoutCompleteScreen')).toContainText(
+      /THANKS FOR YOUR ORDER.*Umber Brown/,
+    );
+  });
+
+  test('a visit is booked', async ({ page, world }) => {
+    await world.startAt(SUNDAY_MORNING);
+    await openAs(page, 'new', '/tressary');
+    await tabTo(button(page, 'Book an appointment'));
+    await tabTo(button(page, /^New York/).first());
+    await tabTo(page.getByRole('group', { name: 'Union Square' }).getByRole('button'));
+    // The step that has gone doesn't take the focus with it.
+    await expect(flowOf(page).locator(':focus')).toContainText('All Services');
+    await tabTo(button(page, /^All Over Color \|/));
+    await tabTo(page.getByRole('checkbox', { name: 'Blowout' }), 'Space');
+    await tabTo(button(page, 'CONTINUE'));
+    await tabTo(dayOf(page, '23 December'), 'Space');
+    await tabTo(page.getByRole('radio', { name: '1:00 pm', exact: true }), 'Space');
+    await tabTo(button(page, /^CONTINUE Wed/));
+    await expect(page.getByTestId('phone-input')).toBeFocused();
+    await page.keyboard.type('5551234567');
+    await tabTo(button(page, 'Confirm Booking'));
+    await expect(screenOf(page, 'AppointmentConfirmation')).toBeVisible();
+    expect(await bodiesOf(world, '/bookAppointment')).toMatchObject([
+      { locationId: 11, date: 20261223, addOnTreatments: [203], phoneMobile: '(555) 123 4567' },
+    ]);
+  });
+});
 
 test('a password is reset by keyboard alone, and the covered form is out of its way', async ({
   page,

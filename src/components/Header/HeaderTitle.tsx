@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 export function HeaderTitle({ title, subtitle = '' }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.container}>
-      <Text type="H2" textAlign="center" style={styles.title}>
+      <Text type="H2" role="heading" textAlign="center" style={styles.title}>
         {title}
       </Text>
       {subtitle !== '' && (

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: responsiveValue({ sm: 20, md: 24, lg: 24 }) },
   families: { paddingHorizontal: spacing.lg },
-  strip: { flexGrow: 0, height: 136 },
+  strip: { flexGrow: 0, minHeight: 112 },
   shades: { gap: spacing.lg, paddingHorizontal: spacing.lg },
   shade: { width: SIZE, alignItems: 'center', gap: spacing['4xs'] },
   thumbnail: { borderRadius: SIZE / 2, overflow: 'hidden', backgroundColor: Colors.uiColor5 },

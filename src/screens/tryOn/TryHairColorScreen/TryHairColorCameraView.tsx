@@ -8,7 +8,14 @@ import type { ImageSource } from '@/components/Image';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { borderRadius, ColorAlpha, Colors, containerStyles, spacing } from '@/components/tokens';
+import {
+  borderRadius,
+  ColorAlpha,
+  Colors,
+  containerStyles,
+  SMALL_DEVICE,
+  spacing,
+} from '@/components/tokens';
 import type { PerfectcorpProductMap } from '@/data/records/tryOn';
 import { PerfectcorpCameraView } from '@/platform/tryOn/PerfectcorpCameraView';
 import type { CameraHandle } from '@/platform/tryOn/types';
@@ -85,12 +92,14 @@ const RoundButton = ({ icon, style, ...rest }: TouchableOpacityProps & { icon: I
   </TouchableOpacity>
 );
 
+/** On a short screen the picture is lower, or she couldn't see her hair while she taps the shades. */
+const HEIGHT = SMALL_DEVICE ? 280 : 450;
 /** On an iPhone the picture's top lies behind the header. */
-const HIDDEN_TOP = IS_IOS ? 100 : 0;
+const HIDDEN_TOP = IS_IOS && !SMALL_DEVICE ? 100 : 0;
 
 const styles = StyleSheet.create({
   box: {
-    height: 450 + HIDDEN_TOP,
+    height: HEIGHT + HIDDEN_TOP,
     marginTop: -HIDDEN_TOP,
     zIndex: 1,
     alignItems: 'center',
