@@ -38,7 +38,7 @@ export const locationShape = shape(
   { city: text },
   {
     ...fields(text, 'name', 'first_name', 'last_name', 'state', 'address2', 'post_code'),
-    coordinates: shape(fields(number, 'lat', 'lon')),
+    coordinates: shape(fields(z.union([number, text]), 'lat', 'lon')),
   },
 );
 
@@ -70,8 +70,8 @@ export const tressaryShape = shape({
   ...fields(number, '_id', 'region_id'),
   ...fields(boolean, 'active', 'isMiniBar'),
   ...fields(text, 'code', 'name', 'address1', 'address2', 'city', 'state', 'zip'),
-  ...fields(text, 'neighborhood', 'openingDate', 'shortAddress'),
-});
+  ...fields(text, 'neighborhood', 'shortAddress'),
+}, { openingDate: text });
 
 export const backiesShape = shape({}, { after: picture, before: picture, date: text });
 
@@ -109,7 +109,7 @@ export const orderShape = shape(
   {
     ...fields(number, 'id', 'appointment_id'),
     ...fields(text, 'order_status', 'created_at'),
-    items: z.array(recommendationShape),
+    items: z.array(shape({ price: number })),
   },
 );
 
@@ -125,27 +125,27 @@ export const membershipPerkShape = shape(
 
 export const dateShape = z.union([number, text, date]);
 
-export const shadeUsedShape = shape({ id: number, name: text }, { description: text, image: picture });
+export const shadeUsedShape = shape({ name: text }, { id: number, description: text, image: picture });
 
 export const podcastShape = shape({ ...fields(text, 'title', 'subTitle', 'link'), image: picture });
 
-export const subcsriptionItemShape = shape({
-  ...fields(number, 'id', 'subscription_id', 'product_id', 'qty', 'price', 'frequency'),
-  ...fields(text, 'updated_at', 'created_at', 'product_name', 'product_type_name', 'thumb', 'product_type'),
-  isAttachment: boolean,
-});
-
-export const subscriptionShape = shape(
+export const subcsriptionItemShape = shape(
+  { id: number, ...fields(text, 'product_name', 'product_type_name'), isAttachment: boolean },
   {
-    ...fields(number, 'id', 'customer_id', 'customer_group_id', 'invoice_id', 'frequency'),
-    ...fields(number, 'shipping_address_id', 'payment_id'),
-    ...fields(text, 'next', 'channel', 'status', 'created_at', 'updated_at', 'adjustedNextDate'),
-    ...fields(boolean, 'deleted', 'use_this_address'),
-    items: z.array(subcsriptionItemShape),
+    ...fields(number, 'subscription_id', 'product_id', 'qty', 'price', 'frequency'),
+    ...fields(text, 'updated_at', 'created_at', 'thumb', 'product_type'),
   },
+);
+
+/** A payment method names its subscriptions in short. */
+export const subscriptionShape = shape(
+  { ...fields(number, 'id', 'frequency'), next: text, items: z.array(subcsriptionItemShape) },
   {
-    amazon_order_reference_id: number,
+    ...fields(number, 'customer_id', 'customer_group_id', 'invoice_id', 'shipping_address_id', 'payment_id'),
+    ...fields(text, 'channel', 'status', 'created_at', 'updated_at', 'adjustedNextDate'),
     ...fields(text, 'location', 'last_canceled_at', 'last_reactivated_at', 'last'),
+    ...fields(boolean, 'deleted', 'use_this_address'),
+    amazon_order_reference_id: number,
   },
 );
 
@@ -163,13 +163,13 @@ export const productDetail = shape(
   {
     ...fields(text, 'code', 'name', 'short_description', 'product_type'),
     ...fields(number, 'price', 'sub_price'),
-    prodInfo: z.array(text),
     imagery,
   },
   {
     ...fields(number, 'id', 'max_qty'),
-    ...fields(text, 'groupByProductType', 'product_type_display_name'),
-    renewable: boolean,
+    product_type_display_name: text,
+    prodInfo: z.array(text),
+    ...fields(boolean, 'groupByProductType', 'renewable'),
     reviewInfo: productReviewShape,
   },
 );
@@ -189,14 +189,18 @@ export const recommendedAddOn = shape(
 
 export const quizQuestionShape = shape(
   {
-    ...fields(text, 'key', 'displayType', 'type', 'dataType', 'text', 'shortText', '_checkAllText'),
-    ...fields(boolean, 'visible', 'hidden', 'randomizeAnswers', 'saveAsSurvey'),
+    ...fields(text, 'key', 'displayType', 'type', 'text', '_checkAllText'),
     ...fields(boolean, '_visible', '_showCheckAllText', '_continueButton'),
-    ...fields(list, 'presentationConditions', 'requireConditions', 'completionActions', 'answers'),
-    minRequired: number,
+    answers: list,
     _defaults: object,
   },
-  { ...fields(text, 'placeholder', 'hint'), required: z.union([boolean, number]) },
+  {
+    ...fields(text, 'dataType', 'shortText', 'placeholder', 'hint'),
+    ...fields(boolean, 'visible', 'hidden', 'randomizeAnswers', 'saveAsSurvey'),
+    ...fields(list, 'presentationConditions', 'requireConditions', 'completionActions'),
+    minRequired: number,
+    required: z.union([boolean, number]),
+  },
 );
 
 export const quizResultsShape = shape(
