@@ -5,6 +5,7 @@ const CHROMIUM = installBrowser();
 await runTogether({
   Types: ['npx', 'tsc', '--noEmit'],
   Lint: ['npx', 'eslint', '--max-warnings', '0', '.'],
+  'Unused code': ['npx', 'knip', '--no-progress'],
   Format: ['npx', 'prettier', '--check', '.'],
   'Unit and component tests': ['npx', 'jest', '--ci', '--maxWorkers', '50%'],
   'Web build': ['node', 'scripts/exportWeb.mjs'],

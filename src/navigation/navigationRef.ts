@@ -2,6 +2,3 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 
 /** The app's one navigation container. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
-
-export const addListener: typeof navigationRef.addListener = (event, callback) =>
-  navigationRef.addListener(event, callback);

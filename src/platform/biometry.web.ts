@@ -5,4 +5,4 @@ export type Biometry = 'face' | 'fingerprint';
 /** Browsers keep passwords in their own way, and offer to. */
 export const getAvailableBiometry = async (): Promise<Biometry | null> => null;
 export const getFaceIdPermission = async (): Promise<PermissionStatus> => 'unavailable';
-export const requestFaceIdPermission = getFaceIdPermission;
+export const requestFaceIdPermission = () => getFaceIdPermission();

@@ -18,6 +18,7 @@ export const PLENIVO_PLUS_PROMOS = {
   welcomeGift: 4066,
 } as const;
 
+/** @unshown Only Plus and Color+ list their savings by promotion. */
 export const PLENIVO_PRO_PROMOS = {
   freeRoots: 4286,
   addonDiscount: 4287,
@@ -27,6 +28,7 @@ export const PLENIVO_PRO_PROMOS = {
   allOverCredit: 4340,
 } as const;
 
+/** @unshown Only Plus and Color+ list their savings by promotion. */
 export const getPlenivoProPlusPromos = (isGrandfathered = false) => ({
   freeRoots: 3894,
   addonDiscount: isGrandfathered ? 3876 : 4297,

@@ -66,12 +66,15 @@ export const shopItemOfTypeShape = shape(
 
 export const CTAShape = shape({}, fields(text, 'title', 'accessibilityHint', 'accessibilityLabel'));
 
-export const tressaryShape = shape({
-  ...fields(number, '_id', 'region_id'),
-  ...fields(boolean, 'active', 'isMiniBar'),
-  ...fields(text, 'code', 'name', 'address1', 'address2', 'city', 'state', 'zip'),
-  ...fields(text, 'neighborhood', 'shortAddress'),
-}, { openingDate: text });
+export const tressaryShape = shape(
+  {
+    ...fields(number, '_id', 'region_id'),
+    ...fields(boolean, 'active', 'isMiniBar'),
+    ...fields(text, 'code', 'name', 'address1', 'address2', 'city', 'state', 'zip'),
+    ...fields(text, 'neighborhood', 'shortAddress'),
+  },
+  { openingDate: text },
+);
 
 export const backiesShape = shape({}, { after: picture, before: picture, date: text });
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
 
 import { setHideLocationPerm } from '@/data/requests/settings';
+import { hideLocationPermSelector } from '@/data/selectors/settings';
 import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { PermissionType } from '@/platform/permissions';
 import { isPermissionGranted } from '@/platform/permissions';
@@ -46,7 +47,7 @@ export function PermissionModalsProvider({ children }: PropsWithChildren) {
       const callback = isCallback ? intentOrCallback : laterCallback;
       if (await isPermissionGranted(type)) return callback?.(true);
       // Refused once, the location is never explained again: whoever asked goes on without it.
-      if (type === 'GEOLOCATION' && store.getState().misc.hideLocationPerm) return;
+      if (type === 'GEOLOCATION' && hideLocationPermSelector(store.getState())) return;
       lastId.current += 1;
       const request = {
         id: lastId.current,

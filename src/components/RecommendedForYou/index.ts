@@ -1,2 +1,1 @@
 export * from './RecommendedForYou';
-export type { RecommendedItem } from './Recommendation';

@@ -16,7 +16,6 @@ export const BookAppointmentService = service(operations.booking);
 export const PaymentService = service(operations.payment);
 export const SubscriptionService = service(operations.subscription);
 export const ProductService = service(operations.product);
-export const ReviewService = service(operations.review);
 export const AddressService = service(operations.address);
 
 const customer = service(operations.customer);

@@ -1,11 +1,8 @@
 import { z } from 'zod';
 
-import type { PaymentGateway } from '@/text/paymentConstants';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 
 import { PostalAddress } from './address';
-
-export type { PaymentGateway };
 
 export type SplitTips = {
   agentId: number;
@@ -28,15 +25,6 @@ export interface PaymentTotals {
   discount: number;
   paymentDetails?: { giftCard?: { display: string; amount: number; unused?: number } | null } | null;
   splitTips?: SplitTips;
-}
-
-/** The short form that the checkout in the salon keeps of the chosen payment method. */
-export interface PaymentProfile {
-  id: number;
-  /** For pay-later this is the text of the billing agreement. */
-  gatewayPaymentId: number | string;
-  paymentGateway: PaymentGateway;
-  paymentProfileId: number;
 }
 
 /** A payment method as the server sends it and the store keeps it. Methods without a card lack what only cards have. */

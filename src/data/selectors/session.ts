@@ -9,7 +9,6 @@ export const userDataSelector = (state: RootState) => state.session.data;
 export const mustUpdateSelector = (state: RootState) => state.session.mustUpdate;
 export const hairProfileSelector = (state: RootState) => state.session.hairProfileInfo ?? NOTHING;
 export const siteMessagesSelector = (state: RootState) => state.session.siteMessages;
-export const backiesSelector = (state: RootState) => state.session.backies;
 
 /** The customer has a profile and a session with the back end. */
 export const isSignedInSelector = ({ session: { user, info } }: RootState) => Boolean(user && info);

@@ -1,4 +1,4 @@
-import type { Action, Store } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 
 import type { PlainAction, RequestAction, RequestEntry } from './requestAction';
@@ -31,18 +31,4 @@ export function useStatus({ requestName }: RequestAction): Partial<RequestEntry>
 
 export function useLoading(action: RequestAction) {
   return useStatus(action).status === 'LOADING';
-}
-
-/** How the latest run of a request ends, for those who can't stay to watch. */
-export function runningRequest(store: Store<RootState>, { requestName }: RequestAction) {
-  return new Promise<Partial<RequestEntry>>((resolve) => {
-    const check = () => {
-      const entry = store.getState().statusReducer[requestName] ?? NEVER_RUN;
-      if (entry.status === 'LOADING') return;
-      unsubscribe();
-      resolve(entry);
-    };
-    const unsubscribe = store.subscribe(check);
-    check();
-  });
 }

@@ -1,3 +1,3 @@
-export { analyticsEvents, legacyEvents } from './events';
+export { analyticsEvents } from './events';
 export type { AnalyticsEvent, LegacyEvent } from './events';
 export { useAnalytics } from './useAnalytics';

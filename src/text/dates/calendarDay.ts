@@ -20,5 +20,3 @@ export const formatDay = (day: DateInput, name: DateFormat) =>
 
 /** The day as the back end takes it: "20250307". */
 export const toCalDate = (date: Date) => formatDate(date, 'STANDARD_DATE_FORMAT');
-
-export const CalDateUtils = { toCalDate, fromCalDate };

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { getFreeGiftOptions } from '@/data/requests/settings';
 import { getFreeProducts } from '@/data/requests/shop';
+import { freeGiftOptionsSelector } from '@/data/selectors/settings';
 import type { RootState } from '@/data/store/state';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
 
@@ -11,7 +12,7 @@ const OFFER = getFreeGiftOptions();
 /** Asks what is on offer, then for those products. */
 export function useFreeProducts() {
   const offer = useOwnRequest(OFFER);
-  const settings = useSelector((state: RootState) => state.misc.freeGiftOptions.settings);
+  const { settings } = useSelector(freeGiftOptionsSelector);
   const offered = offer.status === 'SUCCESS' ? settings : undefined;
   const products = useOwnRequest(useMemo(() => offered && getFreeProducts(offered), [offered]));
   const freeProducts = useSelector((state: RootState) => state.shop.freeProducts);
