@@ -1,4 +1,3 @@
-import { HeaderTitle } from '@react-navigation/elements';
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -13,10 +12,6 @@ import { ScreenFrame } from './ScreenFrame';
 import { innerStacks } from './innerStacks';
 import { screenOf } from './screenOf';
 
-/** An empty title would still be announced as a heading. */
-const headerTitle: StackNavigationOptions['headerTitle'] = (title) =>
-  title.children ? <HeaderTitle {...title} /> : null;
-
 const { Navigator, Screen } = createStackNavigator();
 
 interface StackProps extends Omit<ComponentProps<typeof Navigator>, 'screenOptions' | 'screenLayout'> {
@@ -29,7 +24,7 @@ export function Stack({ screenOptions, ...rest }: StackProps) {
     <Navigator
       {...rest}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      screenOptions={{ cardStyle, headerTitle, ...screenOptions }}
+      screenOptions={{ cardStyle, ...screenOptions }}
     />
   );
 }

@@ -12,10 +12,12 @@ import { strings } from '@/text/strings';
 
 import { NavigationHeaderDoneButton } from './NavigationHeaderDoneButton';
 import { Stack, stackScreens } from './Stack';
+import { HEADER_OPTIONS } from './headerOptions';
 
 const SCREEN_OPTIONS: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: () => <BackButton onPress={goBack} />,
+  headerTitle: HEADER_OPTIONS.headerTitle,
   headerTitleAlign: 'center',
   headerTitleStyle: navigationStyles.headerTitleStyle,
   headerStyle: { backgroundColor: Colors.uiColor1 },

@@ -1,3 +1,4 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { TransitionPresets } from '@react-navigation/stack';
 
@@ -9,6 +10,8 @@ import { goBack } from '@/navigation/go';
 export const HEADER_OPTIONS: StackNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
+  // An empty title would still be announced as a heading.
+  headerTitle: (title) => (title.children ? <HeaderTitle {...title} /> : null),
   headerLeft: () => <HeaderBackButton onPress={goBack} />,
   ...navigationStyles,
 };
