@@ -92,6 +92,12 @@ it('changes the membership one request at a time, and not at all when that fails
   expect(second).not.toHaveBeenCalled();
 });
 
+it('takes an answer without the cart for no membership', async () => {
+  flow().addPvProPlusToCart();
+  await reply(0, {});
+  expect(flow()).toMatchObject({ isPvProPlusMembershipOptIn: false, isPvProPlusLoading: false });
+});
+
 it('a flow that slides away takes its own choices along, and not those of the next', () => {
   useBookingFlow.setState({ rescheduleAppointmentId: 1, promotionsCodes: ['GLOW5'] });
   flow().abandon();
