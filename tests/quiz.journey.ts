@@ -142,6 +142,7 @@ test('a half-finished quiz is finished from its list', async ({ page }) => {
 });
 
 test('a changed answer lasts, and one that cannot be saved finishes nothing', async ({ page, world }) => {
+  await page.clock.install();
   await openAs(page, 'plus', `${QUIZ}?noAutoSave=false&withModal=true&message=Hi`);
   await button(page, 'Texture').click();
   expect(await page.getByTestId('toast-message').count()).toBe(0);
@@ -163,6 +164,8 @@ test('a changed answer lasts, and one that cannot be saved finishes nothing', as
   await expect(button(page, 'Texture')).toBeVisible();
   expect(await world.calls('/getBestColorMatch')).toEqual([]);
 
+  // Any sooner, the quiz would take it for the second half of a double press.
+  await page.clock.runFor(1000);
   await button(page, 'SEE MY MATCH').click();
   await expect(page.getByRole('dialog')).toContainText('Chestnut Brown');
 });
