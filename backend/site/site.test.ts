@@ -38,7 +38,7 @@ it.each([
     'proplus',
     '/cancel-reasons',
     '/dashboard/membership/canceled',
-    { status: 'active', pending: 'cancelation' },
+    { status: 'canceled', pending: undefined },
   ],
   ['colorplus', '', '/dashboard/membership/canceled', { status: 'canceled', pending: undefined }],
   ['plus', '/cancel-plenivo-plus-reasons', '/dashboard/welcome', { status: 'canceled', pending: undefined }],

@@ -1,18 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { getPaymentProfiles } from '@/data/requests/payment';
+import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { go, goBack } from '@/navigation/go';
 import { PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
 
+import { storeOf } from '../../../tests/localStore';
 import { renderScreen } from '../../../tests/renderScreen';
 
 import { CheckoutForm } from './CheckoutForm';
 
 jest.mock('@/navigation/go');
 
-it('waits for a payment method, closes its picker once, and names pay-later’s next step', () => {
+it('waits for a payment method, closes its picker once, and names pay-later’s next step', async () => {
+  const { store } = await storeOf('new');
+  await store.dispatch(getThirdPartyPaymentsSettings());
+  await store.dispatch(getPaymentProfiles());
   const [submit, report] = [jest.fn(), jest.fn()];
   renderScreen(
     <CheckoutForm buttonTitle="PAY NOW" buttonHint="" onSubmit={submit} setSelectedPaymentProfile={report} />,
+    { store },
   );
   expect(screen.getByLabelText('PAY NOW')).toBeDisabled();
   expect(screen.getByText('By clicking pay now you accept the')).toBeTruthy();
