@@ -48,6 +48,7 @@ export function PaymentSheet({
   );
   const raised = useAnimatedStyle(() => ({ transform: [{ translateY: -shift.get() }] }));
   const fadedIn = useAnimatedStyle(() => ({ opacity: shift.get() / COLLAPSE }));
+  const side = [styles.side, isForm && styles.wordWide];
   const close = () => !isBusy && onClose();
 
   return (
@@ -60,13 +61,13 @@ export function PaymentSheet({
     >
       <Animated.View style={[styles.body, raised]}>
         <View style={styles.header}>
-          <View style={styles.side}>
+          <View style={side}>
             {isForm && <HeaderButton title={strings.CLOSE} disabled={isBusy} onPress={close} />}
           </View>
           <Text type="H2" role="heading" textAlign="center" style={styles.title}>
             {title}
           </Text>
-          <View style={[styles.side, styles.right]}>{!isForm && <CloseButton onPress={close} />}</View>
+          <View style={[side, styles.right]}>{!isForm && <CloseButton onPress={close} />}</View>
         </View>
         <Animated.View style={[styles.separator, fadedIn]} />
         <Animated.ScrollView
@@ -99,7 +100,8 @@ const styles = StyleSheet.create({
   /** Reaches below its place by as much as it can rise. */
   body: { flexShrink: 1, marginBottom: -COLLAPSE },
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 23, paddingBottom: spacing.sm },
-  side: { width: 64, minHeight: 30, justifyContent: 'center', alignItems: 'center' },
+  side: { width: 50, minHeight: 30, justifyContent: 'center', alignItems: 'center' },
+  wordWide: { width: 64 },
   right: { alignItems: 'flex-end' },
   title: { flex: 1 },
   separator: { height: 1, backgroundColor: Colors.uiColor5 },

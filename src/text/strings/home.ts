@@ -100,7 +100,6 @@ export const home = {
     hatedItSubtitle:
       'If you have any feedback about your experience, please share it with our team in efforts to improve the quality of our service.',
     feedbackPlaceholder: 'Type your review (Optional)',
-    linkError: 'This link could not be opened',
   },
   DASHBOARD_SURVEY_REQUEST: { thankYou: 'Thank you for taking our survey!' },
   VIDEO_CONSULTATION_SCREEN: {

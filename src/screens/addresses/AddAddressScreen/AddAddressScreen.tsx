@@ -12,9 +12,9 @@ import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { removeAddress, saveAddress } from '@/data/requests/account';
 import { useAction } from '@/data/store/useAction';
-import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { ADD_ADDRESS_SCREEN } from '@/navigation/routes';
+import { useLeave } from '@/navigation/useLeave';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { confirm } from '@/platform/confirm';
 import { buildSettings } from '@/platform/settings';
@@ -28,14 +28,14 @@ import { addressConstraints, bodyOf, valuesOf } from './addressValues';
 
 const texts = strings.ADD_ADDRESS;
 
-export function AddAddressScreen({ route, navigation }: ScreenProps<typeof ADD_ADDRESS_SCREEN>) {
+export function AddAddressScreen({ route }: ScreenProps<typeof ADD_ADDRESS_SCREEN>) {
   const address = route.params?.editAddress;
   const { states } = useBillingStates();
   const report = useOutcomeToast();
   const saving = useAction(saveAddress);
   const removal = useAction(removeAddress);
   const isBusy = saving.isRunning || removal.isRunning;
-  const leave = () => navigation.isFocused() && goBack();
+  const leave = useLeave();
 
   async function save(values: AddressValues) {
     const success = address ? strings.SUCCESS_MESSAGES.editSuccess : strings.ADDRESS.saveAddressSuccess;

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { svgIcons } from '@/assets/svgIcons';
-import { HeaderButton } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { Modal } from '@/components/Modal';
+import { CornerCross } from '@/components/ModalCard';
 import { useOutcomeToast } from '@/components/Toast';
 import { Colors, spacing } from '@/components/tokens';
 import { useLoyaltyInfo, useNextShipmentProductSubscription } from '@/data/queries/subscriptions';
@@ -38,9 +37,6 @@ export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
 
   return (
     <Modal modalVisible containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}>
-      <View style={styles.header}>
-        <HeaderButton isLocalSvg image={svgIcons.CLOSE} imageStyle={styles.close} onPress={onClose} />
-      </View>
       {outcome?.status === 'SUCCESS' ? (
         <ApplyRewardsSuccess
           nextShipmentDate={productSubscription?.next}
@@ -57,6 +53,7 @@ export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
           onCancelTap={onClose}
         />
       )}
+      <CornerCross onPress={onClose} />
     </Modal>
   );
 }
@@ -66,9 +63,8 @@ const styles = StyleSheet.create({
     minHeight: 300,
     margin: spacing.lg,
     padding: spacing.xl,
+    paddingTop: spacing['6xl'],
     borderRadius: 8,
     backgroundColor: Colors.uiColor1,
   },
-  header: { alignItems: 'flex-end' },
-  close: { width: 20, height: 20, tintColor: Colors.textColor1 },
 });

@@ -1,17 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useOutcomeToast } from '@/components/Toast';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import { disablePaymentProfile } from '@/data/requests/payment';
 import { useAction } from '@/data/store/useAction';
-import { goBack } from '@/navigation/go';
+import { useLeave } from '@/navigation/useLeave';
 import { confirm } from '@/platform/confirm';
 import { strings } from '@/text/strings';
 
 const texts = strings.PAYMENT_METHODS_SCREEN.DELETE;
 
 export function useRemovePaymentMethod({ paymentProfileId, ccType, ccNum = '' }: PaymentProfileRecord) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { run, isRunning, outcome } = useAction(disablePaymentProfile);
   const report = useOutcomeToast();
 
@@ -28,7 +26,7 @@ export function useRemovePaymentMethod({ paymentProfileId, ccType, ccNum = '' }:
 
   async function remove() {
     const success = ccType ? strings.formatString(texts.successCardToast, ccNum) : texts.successDefaultToast;
-    if (report(await run({ paymentProfileId }), success) && navigation.isFocused()) goBack();
+    if (report(await run({ paymentProfileId }), success)) leave();
   }
   return { askToRemove, remove, isRemoving: isRunning || outcome?.status === 'SUCCESS' };
 }

@@ -11,9 +11,10 @@ import { Colors, spacing } from '@/components/tokens';
 import { deleteUserAccount } from '@/data/requests/session';
 import { useAction } from '@/data/store/useAction';
 import { useAnalytics } from '@/integrations/analytics';
-import { go, goBack, goInstead } from '@/navigation/go';
+import { go, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { DELETE_ACCOUNT_COMPLETION_SCREEN, DELETE_ACCOUNT_SCREEN } from '@/navigation/routes';
+import { useLeave } from '@/navigation/useLeave';
 import { buildSettings } from '@/platform/settings';
 import { strings } from '@/text/strings';
 
@@ -25,6 +26,7 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<typeof DELETE_AC
   const [showModal, setShowModal] = useState(false);
   const { run, isRunning } = useAction(deleteUserAccount);
   const { trackEvent } = useAnalytics();
+  const leave = useLeave();
   const report = useOutcomeToast();
 
   async function requestDeletion() {
@@ -63,7 +65,7 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<typeof DELETE_AC
           accessibilityHint={texts.deleteMyAccountBtnAccessibilityHint}
           onPress={() => setShowModal(true)}
         />
-        <WayBack onPress={() => navigation.isFocused() && goBack()} />
+        <WayBack onPress={leave} />
       </View>
       {showModal && (
         <DeleteConfirmationModal onConfirm={requestDeletion} onClose={() => setShowModal(false)} />

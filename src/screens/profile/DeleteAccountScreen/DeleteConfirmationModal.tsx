@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
-import { HeaderButton } from '@/components/Header';
 import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
+import { CornerCross } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
 import { Colors, containerStyles, responsiveValue, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
@@ -19,13 +19,9 @@ export const DeleteConfirmationModal = ({
   onClose: () => void;
 }) => (
   <Modal modalVisible containerStyle={styles.box} onCloseModal={onClose}>
-    <HeaderButton
-      isLocalSvg
-      image={svgIcons.CLOSE}
-      accessibilityLabel={texts.notNowAccessibilityLabel}
-      accessibilityHint={texts.notNowAccessibilityHint}
-      style={styles.close}
-      imageStyle={styles.cross}
+    <CornerCross
+      label={texts.notNowAccessibilityLabel}
+      hint={texts.notNowAccessibilityHint}
       onPress={onClose}
     />
     <View style={styles.question}>
@@ -72,10 +68,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: Colors.uiColor1,
   },
-  close: { ...containerStyles.centerContainer, width: 44, height: 44, alignSelf: 'flex-end' },
-  cross: { width: 20, height: 20, tintColor: Colors.textColor2 },
   question: {
     ...containerStyles.loaderContainer,
+    marginTop: 50,
     gap: spacing.lg,
     paddingHorizontal: spacing['4xl'],
     paddingBottom: spacing['2xl'],

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { HeaderButton } from '@/components/Header';
 import { useOutcomeToast } from '@/components/Toast';
 import { spacing } from '@/components/tokens';
 import { useCancelOrder } from '@/data/queries/orders';
-import { goBack } from '@/navigation/go';
+import { useLeave } from '@/navigation/useLeave';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { confirm } from '@/platform/confirm';
 import { strings } from '@/text/strings';
@@ -14,7 +13,7 @@ const texts = strings.ORDER_HISTORY;
 
 /** Puts "CANCEL ORDER" into the header, and tells whether that is under way. */
 export function useCancelButton(orderId: number, isOffered: boolean) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { run, isRunning } = useCancelOrder();
   const report = useOutcomeToast();
 
@@ -22,7 +21,7 @@ export function useCancelButton(orderId: number, isOffered: boolean) {
     const question = { title: texts.cancelOrder, message: texts.cancelOrderDescription };
     if (!(await confirm({ ...question, no: strings.NEVERMIND, yes: texts.cancelOrder, isDestructive: true })))
       return;
-    if (report(await run(orderId), texts.cancelOrderToast) && navigation.isFocused()) goBack();
+    if (report(await run(orderId), texts.cancelOrderToast)) leave();
   }
 
   useSetNavigationOptions({

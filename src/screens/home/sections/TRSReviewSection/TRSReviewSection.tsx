@@ -44,7 +44,7 @@ export function TRSReviewSection({ data }: { data: SectionData<'trs-review'> }) 
     setUserDidReviewTRS();
     const salon = encodeURIComponent(`${trsCode}-${trsBirdeyeId}`);
     if (await openUrl(buildSettings.BIRDEYE_REVIEW_URL.replace('$', salon))) dismiss();
-    else showToast({ message: strings.TRS_REVIEW_BOTTOM_SHEET.linkError, type: 'ERROR' });
+    else showToast({ message: strings.REVIEW_STEP_VIEW.linkError, type: 'ERROR' });
   };
 
   const sendFeedback = async (feedback: string) => {
