@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, tintColor: Colors.textColor1 },
   message: { flex: 1 },
   close: { width: 20, height: 20, tintColor: Colors.textColor1 },
-  action: { marginLeft: spacing.xl },
+  // In line with the message, past the icon.
+  action: { marginLeft: 24 + spacing.sm },
 });

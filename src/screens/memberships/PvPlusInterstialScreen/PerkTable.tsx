@@ -36,7 +36,7 @@ export const PerkTable = ({ rows, price }: { rows: PerkRow[]; price: number }) =
 
 const Plan = ({ title, price }: { title: string; price: string }) => (
   <View style={[styles.value, styles.plan]}>
-    <Text type="P2_B" textAlign="right">
+    <Text type="P2_B" textAlign="center">
       {title}
     </Text>
     <Text type="P2" color={Colors.textColor4}>
@@ -48,7 +48,7 @@ const Plan = ({ title, price }: { title: string; price: string }) => (
 const Value = ({ cell }: { cell: Cell }) => (
   <View style={styles.value}>
     {typeof cell === 'string' ? (
-      <Text type="P2_B" textAlign="right">
+      <Text type="P2_B" textAlign="center">
         {cell}
       </Text>
     ) : (
@@ -69,15 +69,15 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing['4xs'],
+    gap: spacing['2xs'],
     minHeight: 69,
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing['2xs'],
   },
   head: { minHeight: 0, alignItems: 'flex-end', paddingVertical: spacing.sm },
   shaded: { backgroundColor: Colors.uiColor3 },
-  feature: { flex: 2, gap: spacing['5xs'] },
-  value: { flex: 1, alignItems: 'flex-end' },
+  feature: { flex: 1, gap: spacing['5xs'] },
+  value: { width: 68, alignItems: 'center' },
   plan: { gap: spacing['5xs'] },
   mark: {
     ...containerStyles.centerContainer,

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
-import { Colors, spacing } from '@/components/tokens';
+import { Colors, responsiveValue, spacing } from '@/components/tokens';
 import type { Tressary } from '@/data/records/salon';
 import { strings } from '@/text/strings';
 
@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
   // A drag with the mouse would select the texts.
   card: { height: CARD_HEIGHT, justifyContent: 'space-between', userSelect: 'none' },
   columns: { flexDirection: 'row', flexShrink: 1, gap: spacing['2xs'], overflow: 'hidden' },
-  texts: { flex: 2, gap: spacing['2xs'] },
+  // On a narrow phone the picture gives way, or each word of the name would take a line.
+  texts: { flex: responsiveValue({ sm: 4, md: 2, lg: 2 }), gap: spacing['2xs'] },
   badge: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

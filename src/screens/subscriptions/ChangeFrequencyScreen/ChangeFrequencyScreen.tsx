@@ -84,11 +84,13 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing['2xs'] },
   cell: { width: '31.3%' },
   button: {
-    paddingVertical: 9,
+    minHeight: 48,
     alignItems: 'center',
-    borderWidth: 2,
+    justifyContent: 'center',
+    borderWidth: 1,
     borderRadius: borderRadius.sm,
     borderColor: Colors.brandColor1,
+    backgroundColor: Colors.uiColor1,
   },
   chosen: { backgroundColor: Colors.brandColor1 },
 });
