@@ -12,6 +12,7 @@ import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 import type { World } from '../server/world';
 import { bagOf } from '../shop/bag';
+import { QUIET_MORNING } from '../shop/promotions';
 import { openVisitOf, visitOf } from '../visits/answers';
 import type { Visit } from '../visits/demo';
 import { newVisit } from '../visits/demo';
@@ -195,12 +196,13 @@ export const bookingAnswers: AnswersOf<'booking'> = {
       throw new ApiError(400, 'PAYMENT_METHOD_REQUIRED', 'Please select a payment method');
     }
     fulfil(account, memberships.splice(0), { payment }, world.now());
+    const savings = slot.isVariablePricingAvailable ? [QUIET_MORNING] : [];
     const visit = book(account, world, {
       salonId: salon._id,
       serviceId: serviceIn(sent.serviceId).id,
       addOnIds: listIn(sent.addOnTreatmentsIds).map(Number),
       startsAt: slot.startsAt,
-      promotions: promotionsFor(listIn(sent.promos), day).map(({ id }) => id),
+      promotions: [...promotionsFor(listIn(sent.promos), day), ...savings].map(({ id }) => id),
       notes: replaced?.notes,
     });
     if (replaced) replaced.end = 'CANCELLED';
@@ -221,10 +223,12 @@ export const bookingAnswers: AnswersOf<'booking'> = {
             },
     };
   },
-  '/calculateTotals': ({ account, sent }) => {
+  '/calculateTotals': ({ world, account, sent }) => {
     const service = sent.serviceId ? [serviceIn(sent.serviceId)] : [];
     const addOns = addOnTreatments.filter(({ id }) => listIn<number>(sent.addOnTreatments).includes(id));
-    return bookingTotals(account, [...service, ...addOns], listIn(sent.promoCodes), dayIn(sent.date));
+    const day = dayIn(sent.date);
+    const isQuiet = new Diary(world, salonIn(world, sent.locationId)._id).isQuiet(day, sent.startTime);
+    return bookingTotals(account, [...service, ...addOns], listIn(sent.promoCodes), day, isQuiet);
   },
   '/validatePromotionsCodes': ({ sent }) => {
     const date = new Date(sent.appointmentDate);

@@ -30,6 +30,9 @@ it('sells the membership with a booking, and only against a payment method', () 
 it.each([
   { name: 'pausing', date: '20261223', promoCodes: [], grandTotal: 0 },
   { name: 'pausing', date: '20270105', promoCodes: [], grandTotal: 85 },
+  { name: 'new', date: '20261223', startTime: '11:00 am', grandTotal: 70 },
+  { name: 'new', date: '20261223', startTime: '12:00 pm', grandTotal: 85 },
+  { name: 'new', date: '20261224', startTime: '11:00 am', grandTotal: 85 },
   { name: 'new', date: '20261223', promoCodes: ['MIDWEEK5'], grandTotal: 80 },
   { name: 'new', date: '20261227', promoCodes: ['MIDWEEK5'], grandTotal: 85 },
 ])('asks $name for $grandTotal on $date', ({ name, grandTotal, ...asked }) =>

@@ -54,9 +54,14 @@ export class Diary {
       splitResourceId: null,
       splittable: false,
       match: 'full',
-      isVariablePricingAvailable: this.quietWeekdays.includes(weekdayOf(day)) && start < NOON,
+      isVariablePricingAvailable: this.isQuiet(day, timeText(start)),
       startsAt: instantAt(day, start),
     })).filter((slot) => this.isFree(slot, day));
+  }
+
+  isQuiet(day: number, time: unknown) {
+    const isMorning = STARTS.some((start) => start < NOON && timeText(start) === time);
+    return isMorning && this.quietWeekdays.includes(weekdayOf(day));
   }
 
   describe(day: number): BookingDayInfo {

@@ -5,7 +5,7 @@ import { salonDay, weekdayOf } from '../salons/salonTime';
 import { cents, sumOf } from '../server/money';
 import { bagOf } from '../shop/bag';
 import { bagLines } from '../shop/pricing';
-import { applied, promotions, WEEKDAY_PROMOTIONS } from '../shop/promotions';
+import { applied, promotions, QUIET_MORNING, WEEKDAY_PROMOTIONS } from '../shop/promotions';
 
 /** Holds the membership that is bought with a booking. */
 export const MEMBERSHIP_BAG = 'evn';
@@ -44,6 +44,7 @@ export function bookingTotals(
   booked: Priced[],
   codes: string[],
   day: number,
+  isQuiet: boolean,
 ): AppointmentTotals {
   const memberships = bagLines(account, bagOf(account, MEMBERSHIP_BAG));
   const serviceTotal = sumOf(booked.map(({ price }) => price));
@@ -53,8 +54,9 @@ export function bookingTotals(
     : serviceTotal;
 
   const perk = applied({ ...MEMBER_PRICES, amount: serviceTotal - due }, serviceTotal);
+  const saved = isQuiet ? applied(QUIET_MORNING, due) : undefined;
   const appliedPromos = [
-    ...(perk.amount ? [{ ...perk, code: null, can_remove: 0 }] : []),
+    ...[perk, saved].flatMap((one) => (one?.amount ? [{ ...one, code: null, can_remove: 0 }] : [])),
     ...promotionsFor(codes, day).map((promotion) => applied(promotion, due)),
   ];
   const discount = Math.min(serviceTotal, sumOf(appliedPromos.map(({ amount }) => amount)));

@@ -160,7 +160,7 @@ export const bookingServices: (TRSService | TRSServicesGroup)[] = [
       memberPrice: 50,
       minutes: 105,
     },
-    { variablePricePromoMsg: 'Save $15 on weekday mornings' },
+    { variablePricePromoMsg: 'Save $15 on Tuesday and Wednesday mornings' },
   ),
   highlights,
   bookable({

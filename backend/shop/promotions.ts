@@ -87,8 +87,11 @@ export function withoutPromotion(ids: number[], promoId: unknown) {
   return ids.filter((id) => id !== Number(promoId));
 }
 
+/** Comes with a visit by itself, without a code. */
+export const QUIET_MORNING: Promotion = { id: 3895, code: '', displayName: 'Quiet morning', amount: 15 };
+
 export const appliedTo = (sum: number, ids: number[], shipping = 0) =>
-  [...promotions, ...WEEKDAY_PROMOTIONS, BIRTHDAY_TREAT]
+  [...promotions, ...WEEKDAY_PROMOTIONS, BIRTHDAY_TREAT, QUIET_MORNING]
     .filter(({ id }) => ids.includes(id))
     .map((promotion) => applied(promotion, sum, shipping));
 

@@ -14,3 +14,11 @@ export const queryCache = new QueryClient({
 export function renewQueries(...reads: readonly Operation[]) {
   return Promise.all(reads.map(({ path }) => queryCache.invalidateQueries({ queryKey: [path] })));
 }
+
+/** What the open screens now show of a read, without the answers that could not be renewed. */
+export const freshAnswers = <Answer>({ path }: Operation) =>
+  queryCache
+    .getQueryCache()
+    .findAll({ queryKey: [path], type: 'active' })
+    .filter(({ state }) => state.status === 'success' && !state.isInvalidated)
+    .map(({ state }) => state.data as Answer);

@@ -5,7 +5,13 @@ import { useCustomer } from '@/data/session/useCustomer';
 
 import { renderScreenHook } from '../../../tests/renderScreen';
 
-import { useBookingFlowServicePackages, useCustomerTRS, useSelectTRS, useTRSRegions } from './salons';
+import {
+  useBookingFlowServicePackages,
+  useCustomerTRS,
+  useSelectTRS,
+  useTRSLocations,
+  useTRSRegions,
+} from './salons';
 
 jest.mock('@/platform/location', () => ({ getCurrentPosition: async () => null }));
 
@@ -54,4 +60,10 @@ it.each([
   expect(result.current.isTRSRegionsEmpty).toBe(false);
   await waitFor(() => expect(result.current.trsRegions).toBeDefined());
   expect(result.current.isTRSRegionsEmpty).toBe(isEmpty);
+});
+
+it.each([{}, null])('takes %j for a list of salons that failed to load', async (data) => {
+  send.mockResolvedValue({ data });
+  const { result } = renderScreenHook(useTRSLocations);
+  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 4000 });
 });

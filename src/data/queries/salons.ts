@@ -6,6 +6,7 @@ import { positionQuery } from '@/data/api/operations/salon';
 import { GetTressarysResponse } from '@/data/api/salonMappers';
 import { TressaryService } from '@/data/api/services';
 import { typedRequest } from '@/data/api/typedRequest';
+import { filledRecord } from '@/data/records/fields';
 import { TRSRegions, TRSServicePackages } from '@/data/records/salon';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
@@ -15,7 +16,7 @@ import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 const { salon } = operations;
 
 const getTRSsLocations = async () =>
-  GetTressarysResponse.mapGroupedByArea((await TressaryService.getAllTressarys()).data);
+  GetTressarysResponse.mapGroupedByArea(filledRecord.parse((await TressaryService.getAllTressarys()).data));
 
 /** All salons, with their distances where the app may know the position. */
 export function useTRSLocations() {

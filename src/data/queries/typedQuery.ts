@@ -51,18 +51,21 @@ interface Changing {
   renews?: readonly Operation[];
   /** What the customer is told of a failure. */
   explain?: (error: unknown) => string | undefined;
+  /** For a change whose answer says nothing: whether the renewed reads show that it was not made. */
+  wasIgnored?: () => boolean;
 }
 
 /** A hook like `useAction` for an operation that no slice listens to. */
 export function typedMutation<Sent, Record>(
   operation: Operation<Sent>,
   record: ZodType<Record>,
-  { renews = [], explain = parseError }: Changing = {},
+  { renews = [], explain = parseError, wasIgnored }: Changing = {},
 ) {
   async function perform(argument: Sent): Promise<Outcome<Record>> {
     try {
       const result = await typedRequest(operation, record, argument);
-      renewQueries(...renews);
+      const renewal = renewQueries(...renews);
+      if (wasIgnored && (await renewal.then(wasIgnored))) return { status: 'ERROR', error: undefined };
       return { status: 'SUCCESS', result };
     } catch (error) {
       if (isCancel(error)) return { status: 'NOT_STARTED' };

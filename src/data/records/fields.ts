@@ -13,3 +13,8 @@ export const coercedNumber = z.coerce.number();
 
 /** Handed on as the back end sent it, fields that no record names included. */
 export const unchecked = <Record>() => z.custom<Record>();
+
+/** For an answer whose fields are all optional, but which never comes without any. */
+export const filledRecord = z
+  .record(z.string(), z.unknown())
+  .refine((record) => Object.keys(record).length > 0);

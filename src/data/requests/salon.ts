@@ -1,10 +1,11 @@
 import { TressaryService } from '@/data/api/services';
+import { filledRecord } from '@/data/records/fields';
 import type { ListedSalon, SalonsByRegion } from '@/data/records/salon';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 
 export const getTressarys = requestAction(
   'GET_TRESSARYS',
-  dataOf<void, SalonsByRegion>(TressaryService.getAllTressarys),
+  dataOf<void, SalonsByRegion>(TressaryService.getAllTressarys, filledRecord),
 );
 export const askColoristToAddProduct = requestAction(
   'ASK_PRODUCT',

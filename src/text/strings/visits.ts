@@ -1,5 +1,6 @@
 /** Texts of a salon visit, from the check-in to the thanks for paying. */
 export const visits = {
+  RECOMMENDATIONS_SECTION: { title: 'RECOMMENDED FOR YOU' },
   PAST_APPOINTMENT_DETAILS_SCREEN: { backieBefore: 'Before', backieAfter: 'After' },
   ONGOING_APPOINTMENT_DETAILS_SCREEN: {
     happeningNow: 'HAPPENING NOW',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { useOutcomeToast } from '@/components/Toast';
 import { useUnpauseMembership } from '@/data/queries/memberships';
 import { useAnalytics } from '@/integrations/analytics';
 import { strings } from '@/text/strings';
@@ -15,6 +16,7 @@ const texts = strings.UNPAUSE_MEMBERSHIP_VIEW;
 /** While a pause of Pro+ is booked or running: its dates, and the way to end it. */
 export function UnpauseMembershipView({ message }: { message: string }) {
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const [isAsking, setIsAsking] = useState(false);
   const { run, isRunning } = useUnpauseMembership();
 
@@ -28,7 +30,7 @@ export function UnpauseMembershipView({ message }: { message: string }) {
   };
   const resume = async () => {
     trackEvent({ eventName: 'PRO_PLUS_RESUME_CONFIRMATION_TAP' });
-    if ((await run({ membershipType: 'plenivoProPlus' })).status === 'SUCCESS') setIsAsking(false);
+    if (report(await run({ membershipType: 'plenivoProPlus' }))) setIsAsking(false);
   };
 
   return (

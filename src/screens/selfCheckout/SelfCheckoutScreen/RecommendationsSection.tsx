@@ -12,7 +12,7 @@ interface RecommendationsSectionProps {
 export function RecommendationsSection({ recommendations, onButtonPress }: RecommendationsSectionProps) {
   const { trackEvent } = useAnalytics();
   return (
-    <ScreenSection noContentPadding title={strings.ONGOING_APPOINTMENT_DETAILS_SCREEN.recommendedForYou}>
+    <ScreenSection noContentPadding title={strings.RECOMMENDATIONS_SECTION.title}>
       <HorizontalCarousel
         items={recommendations.map(({ id, name, description, imagery, price }) => ({
           id: String(id),
