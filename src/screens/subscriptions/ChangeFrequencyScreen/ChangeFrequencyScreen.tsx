@@ -84,13 +84,11 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing['2xs'] },
   cell: { width: '31.3%' },
   button: {
-    minHeight: 48,
+    paddingVertical: 9,
     alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
+    borderWidth: 2,
     borderRadius: borderRadius.sm,
     borderColor: Colors.brandColor1,
-    backgroundColor: Colors.uiColor1,
   },
   chosen: { backgroundColor: Colors.brandColor1 },
 });
