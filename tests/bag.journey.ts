@@ -4,7 +4,7 @@ import { expect, holdBack, openAs, screenOf, test } from './world';
 test.use(IN_THE_CITY);
 
 test('the bag in the header counts its items and reports where it was pressed', async ({ page, world }) => {
-  await world.next({ path: '/getCartItemsCount', body: { count: 3 }, times: 9 });
+  await world.next({ path: '/getCartItemsCount', body: { count: 3, items: [] }, times: 9 });
   await openAs(page);
   await page.getByTestId('shop-tab-button').click();
   const bag = page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true });
