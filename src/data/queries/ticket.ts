@@ -1,13 +1,14 @@
 import type { Operation } from '@/data/api/operation';
 import { operations } from '@/data/api/operations';
-import type { ReservationCart } from '@/data/records/appointment';
+import type { EnrichedReservation, ReservationCart } from '@/data/records/appointment';
 import { unchecked } from '@/data/records/fields';
 import { setAppointmentUseCredits } from '@/data/requests/appointment';
 import { useAction } from '@/data/store/useAction';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { useSingleRun } from '@/data/store/useSingleRun';
+import { RESERVATION_STATUS } from '@/text/appointmentConstants';
 
-import { renewQueries } from './queryCache';
+import { freshAnswers, renewQueries } from './queryCache';
 import { typedMutation, typedQuery } from './typedQuery';
 import { VISIT_READS } from './visitReads';
 
@@ -43,7 +44,24 @@ export const useRemoveProduct = ticketChange(sending(ticket.removeProductFromTic
 export const useSetCredits = ticketChange(function useCredits() {
   return useAction(setAppointmentUseCredits);
 });
-export const usePayTicket = ticketChange(sending(ticket.payTicketForSelfCheckout), ...VISIT_READS);
+
+const useSendPayment = ticketChange(sending(ticket.payTicketForSelfCheckout), ...VISIT_READS);
+
+const isCharged = (appointmentId: number) =>
+  freshAnswers<EnrichedReservation | null>(appointment.getEnrichedAppointmentById).some(
+    (visit) =>
+      visit?.reservation?._id === appointmentId && visit.reservation.status === RESERVATION_STATUS.CHARGED,
+  );
+
+/** A payment's answer is empty and proves nothing: it has succeeded when the appointment on show says so. */
+export function usePayTicket() {
+  const { run } = useSendPayment();
+  return useSingleRun(async (payment: Parameters<typeof run>[0]): Promise<Outcome<unknown>> => {
+    const outcome = await run(payment);
+    const isUnproven = outcome.status === 'SUCCESS' && !isCharged(payment.appointmentId);
+    return isUnproven ? { status: 'ERROR', error: undefined } : outcome;
+  });
+}
 
 export const useScheduleToken = typedQuery(
   appointment.getAfterpayPaymentScheduleToken,
