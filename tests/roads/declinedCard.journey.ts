@@ -14,7 +14,7 @@ test("she follows the home tab's warning until no failing card pays anything", a
 
   await test.step('a new card takes over from the declined one', async () => {
     await replaceButtons.first().click();
-    await button(page, 'ADD PAYMENT METHOD').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'ADD PAYMENT METHOD' }).click();
     await enterCard(page);
     await enterBillingAddress(page);
     await button(page, 'Use this payment method').click();
@@ -36,7 +36,10 @@ test("she follows the home tab's warning until no failing card pays anything", a
   await test.step('her next shipment is paid by it', async () => {
     await page.goBack();
     await button(page, /^PREMIER MEMBER/).click();
-    await button(page, /Rosewood/i).click();
+    await page
+      .getByLabel(/^Subscription main product/)
+      .filter({ hasText: /Rosewood/i })
+      .click();
     await expect(screenOf(page, 'SubscriptionScreen')).toContainText('1111');
     await expect(screenOf(page, 'SubscriptionScreen')).not.toContainText(/5454|1117/);
   });
