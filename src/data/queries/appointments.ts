@@ -38,7 +38,7 @@ interface Asked {
 
 export function useAppointmentRecommendedProducts({ appointmentId }: Asked) {
   const { data, isLoading } = useRecommended({ appointmentId }, { enabled: Boolean(appointmentId) });
-  return { appointmentRecommendedProducts: data ?? NONE, isLoading };
+  return { appointmentRecommendedProducts: Array.isArray(data) ? data : NONE, isLoading };
 }
 
 export function useSimpleAppointmentById({ appointmentId }: Asked) {

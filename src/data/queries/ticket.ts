@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import type { Operation } from '@/data/api/operation';
 import { operations } from '@/data/api/operations';
 import type { EnrichedReservation, ReservationCart } from '@/data/records/appointment';
@@ -14,7 +16,13 @@ import { VISIT_READS } from './visitReads';
 
 const { ticket, appointment } = operations;
 
-export const useTicket = typedQuery(ticket.createOrGetTicketForSelfCheckout, unchecked<ReservationCart>());
+/** Any other answer is a failed read, after which the last ticket stays, and the checkout with it. */
+const payableTicket = z.custom<ReservationCart>((answer) => {
+  const { ticketId, items, paymentInfo } = (answer ?? {}) as Partial<ReservationCart>;
+  return Boolean(ticketId && Array.isArray(items) && paymentInfo?.totals);
+});
+
+export const useTicket = typedQuery(ticket.createOrGetTicketForSelfCheckout, payableTicket);
 
 /**
  * A change runs until the ticket is back, so that nothing is paid in between. It is read again after a failure too: an

@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import { operations } from '@/data/api/operations';
 import type { AppointmentId } from '@/data/api/operations/appointment';
 import { AppointmentService } from '@/data/api/services';
@@ -28,7 +30,7 @@ export const getBackiesPhotos = requestAction(
 );
 export const getCancelAppointmentReasons = requestAction(
   'GET_CANCEL_APPOINTMENT_REASONS',
-  dataOf(AppointmentService.getCancelReasons),
+  dataOf(AppointmentService.getCancelReasons, z.array(z.string())),
 );
 export const cancelAppointment = requestAction(
   'CANCEL_APPOINTMENT',

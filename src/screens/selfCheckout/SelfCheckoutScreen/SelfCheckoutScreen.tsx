@@ -32,7 +32,7 @@ function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
     ticket.refetch();
   };
 
-  if (visit?.reservation && ticket.data?.paymentInfo?.totals) {
+  if (visit?.reservation && ticket.data) {
     return (
       <Checkout
         visit={visit}

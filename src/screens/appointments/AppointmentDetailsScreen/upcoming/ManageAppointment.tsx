@@ -31,7 +31,7 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
   const reschedule = () => {
     setIsWarning(false);
     useBookingFlow.getState().setRescheduleAppointmentId(appointmentId);
-    goToDateLocation(sameVisitAs(record));
+    goToDateLocation({ ...sameVisitAs(record), serviceId: service?._id ?? service?.id });
   };
   const edit = () => {
     trackEvent({ eventName: 'EDIT_SERVICE_CTA' });

@@ -9,6 +9,7 @@ import { useAfterpay } from './useAfterpay';
 jest.mock('@/platform/log');
 
 const TRY_ANOTHER = 'Sorry the transaction failed. Please try another payment method.';
+const EMPTY_ANSWER = { query: [], timesLeft: 1, status: 200, body: {} };
 const openCheckout = jest.fn();
 Object.assign(NativeModules, {
   AfterpayModule: { openCheckout },
@@ -27,6 +28,23 @@ it('stops waiting when the vendor’s checkout can’t open', async () => {
   const { result } = await startCheckout();
   expect(result.current.loading).toBe(false);
   expect(screen.getByText(TRY_ANOTHER)).toBeTruthy();
+});
+
+it('stops waiting when no token comes', async () => {
+  const { store, world } = await storeOf('proplus');
+  world.interferences.push({ path: '/getAfterpayBillingAgreementToken', ...EMPTY_ANSWER });
+  const { result } = renderScreenHook(useAfterpay, { store });
+  await act(() => result.current.onCheckoutAfterpay());
+  expect(result.current.loading).toBe(false);
+  expect(screen.getByText(TRY_ANOTHER)).toBeTruthy();
+});
+
+it('makes no method of an empty answer', async () => {
+  const { result, world } = await startCheckout();
+  world.interferences.push({ path: '/createAfterpayPaymentMethod', ...EMPTY_ANSWER });
+  act(() => DeviceEventEmitter.emit('onCheckoutSuccess', { token: 'agreed' }));
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.createdMethod).toBeUndefined();
 });
 
 it('tells why the vendor called it off', async () => {

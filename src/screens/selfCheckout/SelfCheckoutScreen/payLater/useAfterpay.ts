@@ -33,6 +33,7 @@ export function useAfterpay() {
     setLoading(true);
     try {
       const { data } = await AppointmentService.getAfterpayBillingAgreementToken();
+      if (!data?.token) throw new Error('The answer holds no token');
       await openPayLaterCheckout(data.token);
     } catch (error) {
       logError('Opening the pay-later checkout failed', error);
@@ -44,6 +45,8 @@ export function useAfterpay() {
     setLoading(true);
     try {
       const { data } = await AppointmentService.createAfterpayPaymentMethod({ token });
+      // Like any answer that can't be read, this is told as "something went wrong".
+      if (!data?.id) throw new TypeError('The answer holds no payment method');
       setCreatedMethod({
         paymentProfileId: data.id,
         gatewayPaymentId: data.gateway_payment_id,
