@@ -81,7 +81,7 @@ export const reviewsOf = (productId: number, count: number): Review[] =>
       rating,
       title,
       comment,
-      name: pick(NAMES, dice),
+      name: pick(NAMES, place * 3),
       ...(title !== WITHOUT_HAIR_DATA && {
         hair_type: pick(HAIR_TYPES, dice >>> 3),
         gray_amount: pick(GRAY_AMOUNTS, dice >>> 5),
@@ -94,20 +94,22 @@ export const reviewsOf = (productId: number, count: number): Review[] =>
     };
   });
 
-const countBy = (reviews: Review[], field: 'rating' | 'hair_type' | 'gray_amount' | 'age_range') => {
-  const counts: Record<string, number> = {};
-  for (const { [field]: answer } of reviews) if (answer) counts[answer] = (counts[answer] ?? 0) + 1;
-  return counts;
-};
+/** In the order of the answers, which the app's filters keep. */
+const countBy = (reviews: Review[], field: keyof Review, answers: (string | number)[]) =>
+  Object.fromEntries(
+    answers
+      .map((answer) => [answer, reviews.filter((review) => review[field] === answer).length] as const)
+      .filter(([, count]) => count),
+  );
 
 export function summaryOf(reviews: Review[]) {
   const sum = reviews.reduce((total, { rating }) => total + rating, 0);
   return {
     count: reviews.length,
     average: reviews.length ? Math.round((sum / reviews.length) * 10) / 10 : 0,
-    rating: countBy(reviews, 'rating'),
-    hair_type: countBy(reviews, 'hair_type'),
-    gray_amount: countBy(reviews, 'gray_amount'),
-    age_range: countBy(reviews, 'age_range'),
+    rating: countBy(reviews, 'rating', [1, 2, 3, 4, 5]),
+    hair_type: countBy(reviews, 'hair_type', HAIR_TYPES),
+    gray_amount: countBy(reviews, 'gray_amount', GRAY_AMOUNTS),
+    age_range: countBy(reviews, 'age_range', AGE_RANGES),
   };
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DoorDashIcon } from '@/assets/icons';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
-import { spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import { ProductService } from '@/data/api/services';
 import { getCurrentPosition } from '@/platform/location';
 import { strings } from '@/text/strings';
@@ -51,7 +51,7 @@ async function askForDelivery(code: string) {
 }
 
 const styles = StyleSheet.create({
-  options: { marginTop: spacing['2xl'] },
+  options: { paddingVertical: spacing.xl, borderBottomWidth: 1, borderColor: Colors.uiColor5 },
   row: { flexDirection: 'row', alignItems: 'center' },
   // On the narrowest phones the logo is a little smaller, so that both stay on one line.
   way: { flexShrink: 0 },
