@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { memo } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 
 import { images } from '@/assets/images';
 import { Loader } from '@/components/Loader';
@@ -19,6 +19,13 @@ interface DashboardSectionsViewProps {
   onRetry?: () => void;
 }
 
+type View = ComponentType<{ data: unknown }>;
+
+/** Is not drawn again when the next one joins it. */
+const Section = memo(function Section({ View, data }: { View: View; data: unknown }) {
+  return <View data={data} />;
+});
+
 /** The sections in the back end's order. The page ends before the first one that has yet to load, so nothing ever moves. */
 export const DashboardSectionsView = memo(function DashboardSectionsView({
   dashboardSections,
@@ -26,7 +33,10 @@ export const DashboardSectionsView = memo(function DashboardSectionsView({
   onRetry,
 }: DashboardSectionsViewProps) {
   const known: Record<string, unknown> = views ?? firstSections;
-  const waitingFrom = views ? -1 : dashboardSections.findIndex(({ code }) => !Object.hasOwn(known, code));
+  const firstLater = dashboardSections.findIndex(({ code }) => !Object.hasOwn(firstSections, code));
+  const laterCount = firstLater < 0 ? 0 : dashboardSections.length - firstLater;
+  const laterDrawn = useOneAFrame(views ? laterCount : 0);
+  const waitingFrom = laterDrawn < laterCount ? firstLater + laterDrawn : -1;
   const drawn = waitingFrom < 0 ? dashboardSections : dashboardSections.slice(0, waitingFrom);
 
   return (
@@ -36,9 +46,9 @@ export const DashboardSectionsView = memo(function DashboardSectionsView({
           console.error(`Unhandled dashboard section with code ${code}`);
           return null;
         }
-        const Section = known[code] as ComponentType<{ data: unknown }>;
+        const view = known[code] as View;
         const earlierOfItsKind = drawn.slice(0, index).filter((other) => other.code === code).length;
-        return <Section key={`${code}-${earlierOfItsKind}`} data={data} />;
+        return <Section key={`${code}-${earlierOfItsKind}`} View={view} data={data} />;
       })}
       {waitingFrom >= 0 &&
         (onRetry ? (
@@ -54,3 +64,14 @@ export const DashboardSectionsView = memo(function DashboardSectionsView({
     </>
   );
 });
+
+/** Counts up to a number, one in each frame: all sections at once would halt a scrolling page. What it has reached stays. */
+function useOneAFrame(goal: number) {
+  const [reached, setReached] = useState(0);
+  useEffect(() => {
+    if (reached >= goal) return;
+    const frame = requestAnimationFrame(() => startTransition(() => setReached(reached + 1)));
+    return () => cancelAnimationFrame(frame);
+  }, [reached, goal]);
+  return Math.min(reached, goal);
+}
