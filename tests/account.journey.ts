@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { answer, button, openFromProfile, pressTwice, toast } from './accountPage';
+import { answer, button, openFromProfile, pressTwice } from './accountPage';
+import { toast } from './controls';
 import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
 
 const orderCards = (page: Page) => page.getByRole('group', { name: 'Order history - Order' });

@@ -5,8 +5,6 @@ import { openAs } from './world';
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
-export const toast = (page: Page) => page.getByTestId('toast-message');
-
 export const answer = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 

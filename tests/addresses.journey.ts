@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { answer, button, openFromProfile, pressTwice, toast } from './accountPage';
+import { answer, button, openFromProfile, pressTwice } from './accountPage';
+import { toast } from './controls';
 import { expect, openAs, screenOf, test } from './world';
 
 const field = (page: Page, label: string) => page.getByLabel(`${label} Field`);

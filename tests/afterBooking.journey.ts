@@ -17,9 +17,9 @@ import {
   openService,
   openServices,
   SUNDAY_MORNING,
-  toastOf,
   totalOf,
 } from './bookingPage';
+import { toast } from './controls';
 import { expect, holdBack, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
@@ -66,10 +66,10 @@ test('confirms the booking, saves a note and puts the offer into the bag once', 
   await notes.fill(`${kept}more`);
   await world.next({ path: '/updateReservationNotes', status: 500, body: { err: { message: 'Not now' } } });
   await button(page, 'Apply Notes').click();
-  await expect(toastOf(page)).toHaveText('Not now');
+  await expect(toast(page)).toHaveText('Not now');
   await expect(notes).toHaveValue(kept);
   await button(page, 'Apply Notes').click();
-  await expect(toastOf(page)).toHaveText('Your appointment notes have been saved');
+  await expect(toast(page)).toHaveText('Your appointment notes have been saved');
   expect((await world.calls('/updateReservationNotes')).at(-1)).toMatchObject({
     status: 200,
     body: { reservationId: 100101, notes: kept },
@@ -144,7 +144,7 @@ test('books a follow-up, once, and keeps the choice when its time is taken', asy
   const message = 'This time is no longer available';
   await world.next({ path: '/bookNextAppointment', status: 409, body: { err: { message } } });
   await button(page, 'book').click();
-  await expect(toastOf(page)).toHaveText(message);
+  await expect(toast(page)).toHaveText(message);
   await expect(dayOf(page, '14 January')).toBeChecked();
   await expect(time).toBeChecked();
 
@@ -182,7 +182,7 @@ test('joins the waitlist with hours and a note, which outlast a failure', async 
   await page.getByTestId('notes_input').fill('Any stylist');
   await page.route('**/createWaitlistEntry', (route) => route.abort(), { times: 1 });
   await submit.click();
-  await expect(toastOf(page)).toHaveText('Oops, something went wrong');
+  await expect(toast(page)).toHaveText('Oops, something went wrong');
   await submit.click();
 
   await expect(page.getByTestId('join-wait-list-confirmation')).toContainText(

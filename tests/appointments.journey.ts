@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import { confirmBooking, dayOf, bodiesOf, continueWithAnyTime, expectStep } from './bookingPage';
+import { toast } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 /** Late morning in the salons. */
@@ -11,7 +12,6 @@ const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
 
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const toast = (page: Page) => page.getByTestId('toast-message');
 const openVisit = (page: Page, customer: string, id: number | string) =>
   openAs(page, customer, `/appointment?appointmentId=${id}`);
 

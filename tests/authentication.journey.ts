@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { toast } from './controls';
 import type { World } from './world';
 import { expect, holdBack, signIn, test } from './world';
 
@@ -8,7 +9,6 @@ const EMAIL = 'plus@velmora.example';
 const logIn = (page: Page) => page.getByRole('button', { name: 'LOG IN', exact: true });
 const closeButton = (page: Page) => page.getByTestId('close-modal-button');
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'HOME', selected: true });
-const toast = (page: Page) => page.getByTestId('toast-message');
 
 /** The next call of an API path finds no network. */
 const cutOff = (page: Page, path: string) =>

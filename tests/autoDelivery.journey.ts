@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, details, toast } from './membershipPage';
+import { button, toast } from './controls';
+import { details } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 const TAB = '/dashboard/subscriptions';

@@ -19,9 +19,9 @@ import {
   openService,
   openServices,
   SUNDAY_MORNING,
-  toastOf,
   totalOf,
 } from './bookingPage';
+import { toast } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
@@ -120,17 +120,17 @@ test('keeps the review when a booking fails, and stays on it while one runs', as
     body: { err: { message: 'This time is gone' } },
   });
   await button(page, 'Confirm Booking').click();
-  await expect(toastOf(page)).toHaveText('This time is gone');
+  await expect(toast(page)).toHaveText('This time is gone');
   await expect(page.getByTestId('phone-input')).toHaveValue('(555) 123 4567');
 
   await page.route('**/bookAppointment', (route) => route.abort(), { times: 1 });
   await button(page, 'Confirm Booking').click();
-  await expect(toastOf(page)).toHaveText('Network Error');
+  await expect(toast(page)).toHaveText('Network Error');
 
   // An answer without an appointment confirms none.
   await world.next({ path: '/bookAppointment', body: {} });
   await button(page, 'Confirm Booking').click();
-  await expect(toastOf(page)).toHaveText(/went wrong/i);
+  await expect(toast(page)).toHaveText(/went wrong/i);
 
   await page.getByTestId('phone-input').fill('');
   const release = await holdBack(page, '/bookAppointment');
@@ -170,7 +170,7 @@ test('takes, removes and drops promo codes', async ({ page }) => {
   }
   await button(page, 'Date').click();
   await button(page, 'Previous week').click();
-  await expect(toastOf(page)).toHaveText(
+  await expect(toast(page)).toHaveText(
     'WEEKDAY15 is only valid on weekdays; MIDWEEK5 is only valid on weekdays',
   );
   await expect(button(page, 'Enter promo code')).toBeVisible();

@@ -72,8 +72,6 @@ export async function confirmBooking(page: Page, title = 'Confirm Booking') {
 export const bodiesOf = async (world: World, path: string) =>
   (await world.calls(path)).map(({ body }) => body as Record<string, unknown>);
 
-export const toastOf = (page: Page) => page.getByTestId('toast-message');
-
 /** The amount beside "Total amount". */
 export const totalOf = (page: Page) => page.getByText('Total amount').locator('..');
 

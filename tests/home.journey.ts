@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expectStep } from './bookingPage';
+import { button } from './controls';
 import { drag } from './drag';
-import { button, eventsLike, tab } from './homePage';
+import { eventsLike, tab } from './homePage';
 import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, openAsGuest, screenOf, test } from './world';
 
 const SECTIONS = '/getDashboardSections';

@@ -3,8 +3,6 @@ import type { Page } from '@playwright/test';
 import type { World } from './world';
 
 /** Whatever a button says besides, and however its letters are cased. */
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 

@@ -1,11 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
-export const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name }).filter({ visible: true });
-export const toast = (page: Page) => page.getByTestId('toast-message');
 export const site = (page: Page) => page.frameLocator('iframe');
 /** The sheet or modal on top. */
 export const dialog = (page: Page) => page.getByRole('dialog').last();

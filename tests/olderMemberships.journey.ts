@@ -1,5 +1,6 @@
 import { IN_THE_CITY } from './bagPage';
-import { button, details, dialog, openMembership, pickCard, site, toast, TODAY } from './membershipPage';
+import { button, toast } from './controls';
+import { details, dialog, openMembership, pickCard, site, TODAY } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);

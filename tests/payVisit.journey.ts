@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { bodiesOf, continueWithAnyTime } from './bookingPage';
+import { button, toast } from './controls';
 import type { World } from './world';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
@@ -8,10 +9,7 @@ const PAY = '/payTicketForSelfCheckout';
 const TICKET = '/createOrGetTicketForSelfCheckout';
 const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 const total = (page: Page) => page.getByTestId('checkout-total');
-const toast = (page: Page) => page.getByTestId('toast-message');
 const payButton = (page: Page) => page.getByTestId('confirm-checkout-button');
 const sent = async (world: World, path: string) => (await world.calls(path)).map(({ body }) => body);
 

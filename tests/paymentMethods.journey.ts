@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { answer, button, pressTwice, toast } from './accountPage';
+import { answer, button, pressTwice } from './accountPage';
+import { toast } from './controls';
 import { askToRemove, enterBillingAddress, enterCard, MOVE } from './paymentPage';
 import { expect, openAs, screenOf, test } from './world';
 

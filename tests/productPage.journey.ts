@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
 import { expect, holdBack, openAs, openAsGuest, test } from './world';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 const quantity = (page: Page) => page.getByTestId('product-change-quantity').getByRole('combobox');
 const bodies = (calls: { body: unknown }[]) => calls.map(({ body }) => body);
 

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button, toast } from './controls';
 import { expect, holdBack, openAs, test } from './world';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const toast = (page: Page) => page.getByTestId('toast-message');
 const bagLines = (page: Page) => page.getByTestId('ShoppingBagScreen').getByTestId('quantity-selector');
 
 async function openPanel(page: Page, customer: string) {

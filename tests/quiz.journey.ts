@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
 import { expect, openAs, openAsGuest, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
 const GOALS = 'What should your new color do for you?';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 const option = (page: Page, name: string) =>
   page.getByRole('radio', { name: new RegExp(`^(Option )?${name}$`) }).filter({ visible: true });
 const goal = (page: Page, name: string) => page.getByRole('checkbox', { name });

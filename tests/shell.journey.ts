@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
+import { button } from './controls';
 import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
 
 // The Visit us tab would ask for the position.
@@ -8,9 +9,6 @@ test.use(IN_THE_CITY);
 
 // Else the try-on would ask for it.
 test.use({ allowed: [['notifications', 'camera'], { scope: 'test' }] });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 
 async function openProduct(page: Page) {
   await page.getByRole('tab', { name: 'SHOP' }).click();

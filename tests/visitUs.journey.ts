@@ -10,7 +10,8 @@ import {
   expectStep,
   SUNDAY_MORNING,
 } from './bookingPage';
-import { button, eventsLike, tab } from './homePage';
+import { button } from './controls';
+import { eventsLike, tab } from './homePage';
 import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';

@@ -1,4 +1,5 @@
-import { answer, button, toast } from '../accountPage';
+import { answer, button } from '../accountPage';
+import { toast } from '../controls';
 import { askToRemove, enterBillingAddress, enterCard, MOVE } from '../paymentPage';
 import { expect, openAs, screenOf, test } from '../world';
 

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { amount, IN_THE_CITY } from '../bagPage';
 import { chooseSalon, chooseService, continueFromDate, dayOf, flowOf, totalOf } from '../bookingPage';
-import { button, details, dialog, site, TODAY } from '../membershipPage';
+import { button } from '../controls';
+import { details, dialog, site, TODAY } from '../membershipPage';
 import { expect, openAs, screenOf, test } from '../world';
 
 test.use(IN_THE_CITY);

@@ -11,7 +11,8 @@ import {
   openService,
   SUNDAY_MORNING,
 } from '../bookingPage';
-import { button, tab } from '../homePage';
+import { button } from '../controls';
+import { tab } from '../homePage';
 import { expect, openAs, screenOf, test } from '../world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY, actionTimeout: 15_000 });
