@@ -19,7 +19,7 @@ import { newVisit } from '../visits/demo';
 import { describeVisit } from '../visits/records';
 
 import { Diary } from './diary';
-import { bookingTotals, MEMBERSHIP_BAG, promotionsFor, refusalOf } from './totals';
+import { bookingTotals, MEMBERSHIP_BAG, memberSavingOn, promotionsFor, refusalOf } from './totals';
 
 /** A day that the app sent as yyyyMMdd. */
 function dayIn(value: unknown) {
@@ -195,12 +195,16 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     if (!payment && needsPaymentMethod(sent.serviceId, memberships.length > 0)) {
       throw new ApiError(400, 'PAYMENT_METHOD_REQUIRED', 'Please select a payment method');
     }
+    const addOnIds = listIn(sent.addOnTreatmentsIds).map(Number);
+    const addOns = addOnTreatments.filter(({ id }) => addOnIds.includes(id));
+    const memberSaving = memberSavingOn(account, [serviceIn(sent.serviceId), ...addOns], day);
     fulfil(account, memberships.splice(0), { payment }, world.now());
     const savings = slot.isVariablePricingAvailable ? [QUIET_MORNING] : [];
     const visit = book(account, world, {
       salonId: salon._id,
       serviceId: serviceIn(sent.serviceId).id,
-      addOnIds: listIn(sent.addOnTreatmentsIds).map(Number),
+      addOnIds,
+      memberSaving,
       startsAt: slot.startsAt,
       promotions: [...promotionsFor(listIn(sent.promos), day), ...savings].map(({ id }) => id),
       notes: replaced?.notes,

@@ -5,11 +5,10 @@ import { salonDay, weekdayOf } from '../salons/salonTime';
 import { cents, sumOf } from '../server/money';
 import { bagOf } from '../shop/bag';
 import { bagLines } from '../shop/pricing';
-import { applied, promotions, QUIET_MORNING, WEEKDAY_PROMOTIONS } from '../shop/promotions';
+import { applied, MEMBER_PRICES, promotions, QUIET_MORNING, WEEKDAY_PROMOTIONS } from '../shop/promotions';
 
 /** Holds the membership that is bought with a booking. */
 export const MEMBERSHIP_BAG = 'evn';
-const MEMBER_PRICES = { id: 3894, code: '', displayName: 'Pro+ member prices' };
 const WEEKEND = [0, 6];
 
 const bookingPromotions = [...promotions, ...WEEKDAY_PROMOTIONS];
@@ -38,7 +37,15 @@ interface Priced {
   proPlusMemberPrice?: number | null;
 }
 
-/** Who buys the membership with her booking has its prices at once. Codes take nothing off the membership itself. */
+/** Who buys the membership with her booking has its prices at once. */
+export function memberSavingOn(account: Account, booked: Priced[], day: number) {
+  const isMember = bagOf(account, MEMBERSHIP_BAG).lines.length > 0 || hasPerksOn(account, day);
+  return isMember
+    ? sumOf(booked.map(({ price, proPlusMemberPrice }) => price - (proPlusMemberPrice ?? price)))
+    : 0;
+}
+
+/** Codes take nothing off the membership itself. */
 export function bookingTotals(
   account: Account,
   booked: Priced[],
@@ -48,12 +55,10 @@ export function bookingTotals(
 ): AppointmentTotals {
   const memberships = bagLines(account, bagOf(account, MEMBERSHIP_BAG));
   const serviceTotal = sumOf(booked.map(({ price }) => price));
-  const isMember = memberships.length > 0 || hasPerksOn(account, day);
-  const due = isMember
-    ? sumOf(booked.map(({ price, proPlusMemberPrice }) => proPlusMemberPrice ?? price))
-    : serviceTotal;
+  const memberSaving = memberSavingOn(account, booked, day);
+  const due = cents(serviceTotal - memberSaving);
 
-  const perk = applied({ ...MEMBER_PRICES, amount: serviceTotal - due }, serviceTotal);
+  const perk = applied({ ...MEMBER_PRICES, amount: memberSaving }, serviceTotal);
   const saved = isQuiet ? applied(QUIET_MORNING, due) : undefined;
   const appliedPromos = [
     ...[perk, saved].flatMap((one) => (one?.amount ? [{ ...one, code: null, can_remove: 0 }] : [])),

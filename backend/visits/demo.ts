@@ -22,6 +22,8 @@ export interface Visit {
   /** What was bought along, by product id. */
   products: { id: number; quantity: number; isSubscription?: boolean }[];
   promotions: number[];
+  /** Dollars that her membership took off when she booked. */
+  memberSaving?: number;
   useCredits: boolean;
   /** Dollars of credit that went into its payment. */
   paidCredits?: number;

@@ -4,7 +4,7 @@ import type { PaymentTotals } from '@/data/records/payment';
 import type { Account } from '../customers/accounts';
 import { productWithId } from '../products/catalogue';
 import { cents, sumOf } from '../server/money';
-import { appliedTo } from '../shop/promotions';
+import { applied, appliedTo, MEMBER_PRICES } from '../shop/promotions';
 
 import type { Visit } from './demo';
 
@@ -15,7 +15,11 @@ export function priceOf(visit: Visit, services: { price: number }[], account: Ac
   const productItems = visit.products.map(asTicketItem);
   const serviceTotal = sumOf(services.map(({ price }) => price));
   const subTotal = sumOf([serviceTotal, ...productItems.map(({ price, quantity }) => price * quantity)]);
-  const appliedPromos = appliedTo(subTotal, visit.promotions);
+  const perk = applied({ ...MEMBER_PRICES, amount: visit.memberSaving ?? 0 }, serviceTotal);
+  const appliedPromos = [
+    ...(perk.amount ? [{ ...perk, code: null, can_remove: 0 }] : []),
+    ...appliedTo(subTotal - perk.amount, visit.promotions),
+  ];
   const discount = Math.min(subTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
   const taxTotal = cents((subTotal - discount) * TAX_RATE);
   const tips = cents(visit.tips.colorist + visit.tips.assistant);

@@ -87,7 +87,10 @@ test('a visit goes from the map to the chair, is paid, and leads to the next', a
     await page.getByRole('button', { name: '22%' }).click();
     await expect(page.getByRole('button', { pressed: true })).toContainText('22%');
     await page.getByTestId('confirm-checkout-button').click();
-    await expect(screenOf(page, 'ThankYouScreen')).toContainText(/Thank You, Sophie.*TIP\$18\.70/s);
+    // The membership covers her roots, as the booking promised.
+    await expect(screenOf(page, 'ThankYouScreen')).toContainText(
+      /Thank You, Sophie.*TIP\$18\.70.*Total[$\d.]*\$18\.70/s,
+    );
     expect(await world.calls('/payTicketForSelfCheckout')).toHaveLength(1);
 
     await page.getByRole('dialog').getByRole('button', { name: 'Book Now' }).click();
