@@ -60,6 +60,19 @@ test('an address is edited, and deleted unless something ships there', async ({ 
   await expect(page.getByText(/Larkin St/)).toBeHidden();
 });
 
+test("the browser's back button takes a question away with its screen", async ({ page, world }) => {
+  await openFromProfile(page, 'subscriber', 'ADDRESS BOOK');
+  for (let times = 0; times < 2; times += 1) {
+    await button(page, /Larkin St/).click();
+    await button(page, 'Delete Address').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    await page.goBack();
+    await expect(screenOf(page, 'AddAddressScreen')).toBeHidden();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+  }
+  expect(await world.calls('/removeAddress')).toEqual([]);
+});
+
 test('a book that failed to load is not an empty book', async ({ page, world }) => {
   await world.next({ path: '/getAddresses', status: 500, times: 99 });
   await openFromProfile(page, 'subscriber', 'ADDRESS BOOK');

@@ -9,6 +9,7 @@ import { useLinks } from '@/navigation/links/useLinks';
 import { navigationRef } from '@/navigation/navigationRef';
 
 import { RootStack } from './navigators/RootStack';
+import { useAlertsOfLeftScreens } from './watchers/useAlertsOfLeftScreens';
 import { useCampaign } from './watchers/useCampaign';
 import { useCustomerFacts } from './watchers/useCustomerFacts';
 import { useDisabledAccount } from './watchers/useDisabledAccount';
@@ -42,6 +43,7 @@ export function Navigation() {
   useIdentification();
   useCampaign();
   useForcedUpdate();
+  useAlertsOfLeftScreens();
   const tracking = useRouteTracking();
   useListenToAppleCredentialsRevoked();
   const launch = useLinks();

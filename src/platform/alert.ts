@@ -23,3 +23,6 @@ export function showAlert({
 }: AlertContent) {
   Alert.alert(title, message, buttons, { cancelable: isDismissible });
 }
+
+/** On a phone nothing reaches past an alert. */
+export function leaveAlertsOnBrowserMove() {}

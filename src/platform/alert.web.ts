@@ -18,6 +18,17 @@ const LOOK = `
   @keyframes fade { from { opacity: 0; } }
 `;
 
+/** For each open alert, what leaving it without an answer does. */
+const standing = new Set<() => void>();
+
+/**
+ * To be called on every move. An alert belongs to the screen that asked, and the browser's back and forward buttons reach
+ * past it. The app's own way back fires "popstate" as well, but no move is made during that one.
+ */
+export function leaveAlertsOnBrowserMove() {
+  if (window.event?.type === 'popstate') for (const leave of standing) leave();
+}
+
 /** The browser has no alert with buttons of one's own. Its modal dialogs keep the focus inside by themselves. */
 export function showAlert({
   title,
@@ -31,6 +42,7 @@ export function showAlert({
   dialog.setAttribute('aria-label', title);
 
   const close = (onPress?: () => void) => {
+    standing.delete(leave);
     dialog.close();
     frame.remove();
     onPress?.();
@@ -45,13 +57,17 @@ export function showAlert({
   dialog.append(element('h2', title), message && element('p', message), row);
 
   const cancel = buttons.find(({ style }) => style === 'cancel');
+  function leave() {
+    if (isDismissible || cancel) close(cancel?.onPress);
+  }
+  standing.add(leave);
   dialog.onkeydown = (event) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
     // A modal below closes when the key comes up, and would take this press for its own.
     dialog.onkeyup = (release) => {
       release.stopPropagation();
-      if (isDismissible || cancel) close(cancel?.onPress);
+      leave();
     };
   };
   dialog.onclick = ({ target, clientX, clientY }) => {
