@@ -20,7 +20,7 @@ import {
   totalOf,
 } from './bookingPage';
 import { toast } from './controls';
-import { expect, holdBack, screenOf, test } from './world';
+import { expect, holdBack, loseAnswer, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
@@ -158,6 +158,30 @@ test('books a follow-up, once, and keeps the choice when its time is taken', asy
   expect(await world.calls('/bookNextAppointment')).toHaveLength(2);
   await button(page, "I'm done").click();
   await expect(screenOf(page, 'VISIT_US_SCREEN')).toBeVisible();
+});
+
+test('a booking and a follow-up whose answers were lost are hers all the same', async ({ page, world }) => {
+  await openReview(page);
+  await loseAnswer(page, '/bookAppointment');
+  // The network stays away for a while: only her second try, which is refused, finds the visit.
+  await page.route('**/api/getTressaryInitialData*', (route) => route.abort());
+  await button(page, 'Confirm Booking').click();
+  await expect(toast(page)).toHaveText('Network Error');
+  await page.unrouteAll();
+  await confirmBooking(page);
+  await expectWholeConfirmation(page);
+  expect(await world.calls('/bookAppointment')).toMatchObject([{ status: 200 }, { status: 409 }]);
+
+  await button(page, 'Book another appointment').click();
+  await chooseTime(page, '29 December', '2:00 pm');
+  await loseAnswer(page, '/bookNextAppointment');
+  await button(page, 'book').click();
+  await expect(screenOf(page, 'ScheduleNextAppointmentScreen')).toContainText(
+    /YOU'RE ALL DONE.*TuesdayDecember 292:00 pm.*Union Square/,
+  );
+  await button(page, "I'm done").click();
+  await page.getByRole('tab', { name: 'HOME' }).click();
+  await expect(screenOf(page, 'DASHBOARD')).toContainText(/Upcoming Appointments.*12\/23.*12\/29/);
 });
 
 const pickHour = (page: Page, list: string, label: string) =>

@@ -95,6 +95,10 @@ export async function holdBack(page: Page, path: string) {
   return release;
 }
 
+/** The next call of an API path is carried out, but its answer never arrives. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(`**/api${path}*`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
 const credentialsOf = (customer: string) => ({
   email: `${customer}@velmora.example`,
   password: 'hair-color-1',

@@ -6,6 +6,7 @@ import { operations } from '@/data/api/operations';
 import { positionQuery } from '@/data/api/operations/salon';
 import { RestClient } from '@/data/api/restClient';
 import { typedRequest } from '@/data/api/typedRequest';
+import { findBookedVisit } from '@/data/booking/findBookedVisit';
 import { MEMBERSHIP_CART } from '@/data/booking/membershipCart';
 import { findService } from '@/data/booking/services';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
@@ -17,9 +18,13 @@ import {
 } from '@/data/records/booking';
 import { Cart } from '@/data/records/product';
 import { LocationAvailability } from '@/data/records/salon';
+import { useAppStore } from '@/data/store/hooks';
+import type { Outcome } from '@/data/store/useSingleRun';
+import { useSingleRun } from '@/data/store/useSingleRun';
 import { getCurrentPosition } from '@/platform/location';
 import { toCalDate } from '@/text/dates';
 
+import { renewQueries } from './queryCache';
 import { useTRSLocations } from './salons';
 import { typedMutation, typedQuery } from './typedQuery';
 import { VISIT_READS } from './visitReads';
@@ -155,10 +160,28 @@ export function useMembershipCart() {
   return { selectedMembership: data?.items[0], isGetCartLoading: isLoading };
 }
 
-export const useBookNextAppointment = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
+const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,
   explain: RestClient.getErrorMessage,
 });
+
+/** Books the next visit at the salon of the one before. */
+export function useBookNextAppointment(locationId = '') {
+  const store = useAppStore();
+  const { run } = useSendFollowUp();
+  return useSingleRun(async (followUp: Parameters<typeof run>[0]): Promise<Outcome<BookedFollowUp>> => {
+    const before = store.getState();
+    const outcome = await run(followUp);
+    if (outcome.status !== 'ERROR') return outcome;
+
+    const { reservationId: otherId, nextAppointmentDate: date, nextAppointmentTimeSlot: slot } = followUp;
+    const visit = await findBookedVisit({ locationId, date, time: slot.time, otherId }, before);
+    if (!visit) return outcome;
+    renewQueries(...VISIT_READS);
+    const nextAppointment = { date, startTime: visit.startTime, trs: visit.location };
+    return { status: 'SUCCESS', result: BookedFollowUp.parse({ nextAppointment }) };
+  });
+}
 
 export const useJoinWaitList = typedMutation(booking.createWaitlistEntry, z.unknown(), {
   explain: RestClient.getErrorMessage,

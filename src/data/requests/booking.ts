@@ -1,8 +1,9 @@
 import { z } from 'zod';
 
 import { operations } from '@/data/api/operations';
-import type { Booking, Hold, SlotToHold } from '@/data/api/operations/booking';
+import type { Booking, BookingAnswer, Hold, SlotToHold } from '@/data/api/operations/booking';
 import { BookAppointmentService } from '@/data/api/services';
+import { findBookedVisit } from '@/data/booking/findBookedVisit';
 import { forgetMembershipCart } from '@/data/booking/membershipCart';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import { VISIT_READS } from '@/data/queries/visitReads';
@@ -23,8 +24,15 @@ export const blockTimeslot = requestAction(
   'BOOK_APPOINTMENT_BLOCK_TIMESLOT',
   async (slot: SlotToHold): Promise<HeldSlot> => ({ ...(await hold(slot)), slot }),
 );
-export const bookAppointment = requestAction('BOOK_APPOINTMENT', async (booking: Booking) => {
-  const answer = await book(booking);
+export const bookAppointment = requestAction('BOOK_APPOINTMENT', async (booking: Booking, { getState }) => {
+  const before = getState();
+  const answer = await book(booking).catch(async (error): Promise<BookingAnswer> => {
+    const { locationId, date, timeSlot, appointmentId: otherId } = booking;
+    if (getState().session.sessionNumber !== before.session.sessionNumber) throw error;
+    const visit = await findBookedVisit({ locationId, date, time: timeSlot.time, otherId }, before);
+    if (!visit) throw error;
+    return { createOnlineAppointment: visit, proPlusUpsellData: {} };
+  });
   forgetMembershipCart();
   // Dropped, so that the next booking never shows the taken time, not even for a moment.
   queryCache.removeQueries({ queryKey: [operations.booking.getBookingDaysInfo.path] });

@@ -46,7 +46,7 @@ export function ScheduleNextAppointmentScreen({
   const { originalReservation, trs, service } = params;
   const [selectedDay, setSelectedDay] = useState(() => addDays(originalReservation?.date ?? new Date(), 1));
   const [selectedTimeSlot, setSelectedTimeSlot] = useState<TimeSlot | null>(null);
-  const { run, isRunning, outcome } = useBookNextAppointment();
+  const { run, isRunning, outcome } = useBookNextAppointment(trs?.id);
   const report = useOutcomeToast();
   const { hideToast } = useShowToast();
   const { trackEvent } = useAnalytics();
