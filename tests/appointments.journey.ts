@@ -121,6 +121,12 @@ test('checks in once, and says why that isn’t possible elsewhere', async ({ pa
   await page.goto('/self-check-in?locationId=13');
   await page.getByText('We couldn’t find your appointment.').waitFor();
 
+  await page.route('**/api/getAppointmentsByLocationToday*', (route) => route.fulfill({ body: 'null' }), {
+    times: 1,
+  });
+  await page.goto('/self-check-in?locationId=11');
+  await page.getByText('We couldn’t find your appointment.').waitFor();
+
   await openAs(page, 'visitor', '/self-check-in?locationId=12');
   await page.getByText('Thank you for arriving early!').waitFor();
   await expect(button(page, 'CHECK IN')).toBeHidden();

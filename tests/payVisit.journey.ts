@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { bodiesOf, continueWithAnyTime } from './bookingPage';
 import { button, toast } from './controls';
 import type { World } from './world';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const PAY = '/payTicketForSelfCheckout';
 const TICKET = '/createOrGetTicketForSelfCheckout';
@@ -148,7 +148,7 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await payButton(page).dblclick();
   await expect(toast(page)).toHaveText('Sorry, the transaction did not complete. Please try again.');
 
-  await page.route(`**/api${PAY}`, (route) => route.fetch().then(() => route.abort()));
+  await loseAnswer(page, PAY);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('ending in 4444')).toBeVisible();
   expect(await sent(world, PAY)).toMatchObject([{ paymentProfileId: 10041 }, { paymentProfileId: 10041 }]);
@@ -158,6 +158,18 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await expect(payButton(page)).toHaveCount(0);
   await page.goto('/appointment/checkout?appointmentId=100401');
   await expect(screenOf(page, 'SelfCheckoutScreen')).toHaveText('');
+});
+
+test('does not call a payment failed that it could not look up', async ({ page, world }) => {
+  await openTicket(page);
+  await expect(payButton(page)).toBeEnabled();
+  await world.next({ path: '/getAppointmentById', body: {}, times: 2 });
+  await payButton(page).click();
+  await expect(page.getByTestId('error-screen')).toBeVisible();
+  expect(await toast(page).count()).toBe(0);
+  await button(page, 'Refresh').click();
+  await expect(page.getByText('Thank You, Olivia')).toBeVisible();
+  expect(await world.calls(PAY)).toHaveLength(1);
 });
 
 test('waits for the end of the service, and says that a card was declined', async ({ page, world }) => {

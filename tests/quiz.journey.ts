@@ -169,6 +169,16 @@ test('a changed answer lasts, and one that cannot be saved finishes nothing', as
   await expect(page.getByRole('dialog')).toContainText('Chestnut Brown');
 });
 
+test('a match that fails to come is not announced, and can be asked for again', async ({ page, world }) => {
+  await world.next({ path: '/getBestColorMatch', status: 500 });
+  await openAs(page, 'plus', QUIZ);
+  await button(page, 'SEE MY MATCH').click();
+  await expect(page.getByRole('dialog')).toContainText('Oops, something went wrong');
+  await expect(page.getByRole('dialog')).not.toContainText('match is');
+  await button(page, 'Refresh').click();
+  await expect(page.getByRole('dialog')).toContainText('Chestnut Brown');
+});
+
 test('a quiz whose saved answers fail to load can be tried again, and left', async ({ page }) => {
   await page.route('**/api/getQuizAnswers*', (route) => route.fulfill({ status: 500 }));
   await openAs(page, 'new', QUIZ);

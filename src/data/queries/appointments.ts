@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import { operations } from '@/data/api/operations';
 import type { AppointmentId, RecommendedProduct } from '@/data/api/operations/appointment';
 import type { EnrichedReservation, Reservation, SimpleReservation } from '@/data/records/appointment';
@@ -14,7 +16,10 @@ const useRecommended = typedQuery(
   unchecked<RecommendedProduct[]>(),
 );
 const useSimple = typedQuery(appointment.getSimpleAppointmentById, unchecked<SimpleReservation>());
-const useEnriched = typedQuery(appointment.getEnrichedAppointmentById, unchecked<EnrichedReservation>());
+const useEnriched = typedQuery(
+  appointment.getEnrichedAppointmentById,
+  z.custom<EnrichedReservation>((answer) => Boolean((answer as EnrichedReservation | null)?.reservation)),
+);
 
 export function useCheckInAppointment() {
   const { run, isRunning, outcome } = useCheckIn();
@@ -27,7 +32,7 @@ export function useCheckInAppointment() {
 
 export function useAppointmentsByLocationToday(locationId: number | string) {
   const { data, isLoading } = useToday({ locationId });
-  return { appointments: data && (Array.isArray(data) ? data : NONE), isLoading };
+  return { appointments: data === undefined || Array.isArray(data) ? data : NONE, isLoading };
 }
 
 const NONE: never[] = [];

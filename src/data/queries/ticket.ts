@@ -55,11 +55,16 @@ export const useSetCredits = ticketChange(function useCredits() {
 
 const useSendPayment = ticketChange(sending(ticket.payTicketForSelfCheckout), ...VISIT_READS);
 
-const isCharged = (appointmentId: number) =>
-  freshAnswers<EnrichedReservation | null>(appointment.getEnrichedAppointmentById).some(
-    (visit) =>
-      visit?.reservation?._id === appointmentId && visit.reservation.status === RESERVATION_STATUS.CHARGED,
+const freshVisit = (appointmentId: number) =>
+  freshAnswers<EnrichedReservation>(appointment.getEnrichedAppointmentById).find(
+    ({ reservation }) => reservation._id === appointmentId,
   );
+
+const isCharged = (appointmentId: number) =>
+  freshVisit(appointmentId)?.reservation.status === RESERVATION_STATUS.CHARGED;
+
+/** Whether the appointment could not be read after a payment, so that nobody knows how that ended. */
+export const isPaymentInDoubt = (appointmentId: number) => !freshVisit(appointmentId);
 
 /** A payment's answer is empty and proves nothing: it has succeeded when the appointment on show says so. */
 export function usePayTicket() {

@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import type { AppleSignIn, Credentials, SignIn } from '@/data/api/operations/customer';
 import { CustomerService } from '@/data/api/services';
+import { filledRecord } from '@/data/records/fields';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import type { SessionInfo, SignInType } from '@/data/store/slices/session';
 import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
@@ -96,7 +97,7 @@ export const oneTimeLogInLink = requestAction(
 );
 export const getInitializationData = requestAction(
   'GET_INITIALIZATION_DATA',
-  dataOf(CustomerService.getInitializationData),
+  dataOf(CustomerService.getInitializationData, filledRecord),
 );
 export const getForegroundData = requestAction(
   'GET_FOREGROUND_DATA',

@@ -1,7 +1,7 @@
 import { storeOf } from '../../../tests/localStore';
 
 import { addToCart, addToCartQuietly, getCart, removeFromCart } from './bag';
-import { forgotPassword } from './session';
+import { forgotPassword, getInitializationData } from './session';
 
 const PORTAL = '<!doctype html><title>Welcome to our Wi-Fi</title>';
 const MASK = { productId: 130, qty: 1, subscription: 0, cartType: 'active' };
@@ -13,6 +13,7 @@ it.each([
   ['/removeItemFromCart', {}, removeFromCart({ index: 0 })],
   ['/getCart', {}, getCart()],
   ['/getCart', PORTAL, getCart()],
+  ['/getInitializationData', {}, getInitializationData({ version: '1', os: 'ios', osVersion: '18' })],
   ['/forgotPassword', PORTAL, forgotPassword({ email: 'plus@velmora.example' })],
 ])('%s answered with 200 and %j has failed', async (path, body, request) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -26,8 +26,11 @@ const DOUBLE_TAP = 1000;
 
 /** The customer's best match, shown while it is mounted. When asking for it fails, the one known before stands in. */
 export function QuizResultsModal({ onClose }: { onClose: () => void }) {
-  const isLoading = useOwnRequest(MATCH).status === 'LOADING';
+  const { status, retry } = useOwnRequest(MATCH);
+  const isLoading = status === 'LOADING';
   const { code, name, desc, images, productType } = useSelector(userDataSelector).bestColorMatch ?? {};
+  const isMissing = !isLoading && !code;
+  const subtitle = productType === productTypes.COLOR_KIT ? texts.colorKitSubtitle : texts.glintlySubtitle;
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP);
@@ -40,10 +43,11 @@ export function QuizResultsModal({ onClose }: { onClose: () => void }) {
         <Text type="H2" role="heading" textAlign="center">
           {texts.title}
         </Text>
-        <Text textAlign="center">
-          {productType === productTypes.COLOR_KIT ? texts.colorKitSubtitle : texts.glintlySubtitle}
-        </Text>
+        <Text textAlign="center">{isMissing ? strings.COMMON.error : subtitle}</Text>
       </View>
+      {isMissing && (
+        <Button large title={strings.FULL_SCREEN_PLACEHOLDER.retryBtn} style={styles.shop} onPress={retry} />
+      )}
       {isLoading && <Loader text={texts.loadingText} style={styles.loader} />}
       {!isLoading && !!code && (
         <View

@@ -32,7 +32,7 @@ function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
     ticket.refetch();
   };
 
-  if (visit?.reservation && ticket.data) {
+  if (visit && ticket.data) {
     return (
       <Checkout
         visit={visit}
@@ -45,6 +45,6 @@ function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
   }
   if (isRenewing) return <Loader fullScreen text={strings.CHECKOUT.loadingAppointment} />;
   // There is nothing to pay, so a missing ticket is no failure.
-  if (visit && (!visit.reservation || isPastAppointment(visit.reservation.status))) return null;
+  if (visit && isPastAppointment(visit.reservation.status)) return null;
   return <ErrorScreen hasRetryButton onRetry={renew} />;
 }

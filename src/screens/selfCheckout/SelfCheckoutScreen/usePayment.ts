@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOutcomeToast } from '@/components/Toast';
-import { usePayTicket } from '@/data/queries/ticket';
+import { isPaymentInDoubt, usePayTicket } from '@/data/queries/ticket';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { useSingleRun } from '@/data/store/useSingleRun';
 import { useAnalytics } from '@/integrations/analytics';
@@ -47,6 +47,8 @@ export function usePayment(ids: TicketIds, { sendSplit }: Tips, isCharged: boole
     if (isPaid) return;
     const lacksAddress = error.includes('address');
     const isTelling = lacksAddress || /declined/i.test(error);
+    // She may well have paid. The page offers to look again, and nothing must ask her to pay again.
+    if (!isTelling && isPaymentInDoubt(ids.appointmentId)) return;
     report({ status: 'ERROR', error: isTelling ? error : strings.CHECKOUT.paymentTransactionError });
     if (lacksAddress) go(ADD_ADDRESS_SCREEN);
   });
