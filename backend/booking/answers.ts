@@ -7,19 +7,20 @@ import { fulfil } from '../orders/fulfilment';
 import type { GeoPoint } from '../salons/demo';
 import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../salons/demo';
 import { dayAfter, minutesIntoDay, salonDay, timeText, weekdayOf } from '../salons/salonTime';
-import { addOnTreatments, asService, bookingServices, services } from '../salons/services';
+import { asService, bookingServices, services } from '../salons/services';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 import type { World } from '../server/world';
 import { bagOf } from '../shop/bag';
 import { QUIET_MORNING } from '../shop/promotions';
 import { openVisitOf, visitOf } from '../visits/answers';
+import { benefitsOn, callOff, takeFromPackage } from '../visits/benefits';
 import type { Visit } from '../visits/demo';
 import { newVisit } from '../visits/demo';
 import { describeVisit } from '../visits/records';
 
 import { Diary } from './diary';
-import { bookingTotals, MEMBERSHIP_BAG, memberSavingOn, promotionsFor, refusalOf } from './totals';
+import { bookingTotals, MEMBERSHIP_BAG, promotionsFor, refusalOf } from './totals';
 
 /** A day that the app sent as yyyyMMdd. */
 function dayIn(value: unknown) {
@@ -71,11 +72,23 @@ function daysBetween(first: number, last: number) {
   return days;
 }
 
-function book(account: Account, world: World, visit: Omit<Parameters<typeof newVisit>[0], 'id'>) {
+type Booking = Pick<Visit, 'salonId' | 'serviceId' | 'addOnIds'> & Partial<Visit>;
+
+function book(account: Account, world: World, slot: ReturnType<typeof freeSlotAt>, booking: Booking) {
   const { visits } = account.salonFile;
-  const id = account.profile.id * 100 + visits.length + 1;
-  const booked = newVisit({ ...visit, id }, world.now());
+  const { startsAt, isVariablePricingAvailable } = slot;
+  const booked = newVisit(
+    {
+      ...booking,
+      id: account.profile.id * 100 + visits.length + 1,
+      startsAt,
+      benefits: benefitsOn(account, salonDay(startsAt), booking),
+      promotions: [...(booking.promotions ?? []), ...(isVariablePricingAvailable ? [QUIET_MORNING.id] : [])],
+    },
+    world.now(),
+  );
   visits.push(booked);
+  takeFromPackage(account, booked);
   return booked;
 }
 
@@ -195,21 +208,16 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     if (!payment && needsPaymentMethod(sent.serviceId, memberships.length > 0)) {
       throw new ApiError(400, 'PAYMENT_METHOD_REQUIRED', 'Please select a payment method');
     }
-    const addOnIds = listIn(sent.addOnTreatmentsIds).map(Number);
-    const addOns = addOnTreatments.filter(({ id }) => addOnIds.includes(id));
-    const memberSaving = memberSavingOn(account, [serviceIn(sent.serviceId), ...addOns], day);
+    const serviceId = serviceIn(sent.serviceId).id;
     fulfil(account, memberships.splice(0), { payment }, world.now());
-    const savings = slot.isVariablePricingAvailable ? [QUIET_MORNING] : [];
-    const visit = book(account, world, {
+    if (replaced) callOff(account, replaced);
+    const visit = book(account, world, slot, {
       salonId: salon._id,
-      serviceId: serviceIn(sent.serviceId).id,
-      addOnIds,
-      memberSaving,
-      startsAt: slot.startsAt,
-      promotions: [...promotionsFor(listIn(sent.promos), day), ...savings].map(({ id }) => id),
-      notes: replaced?.notes,
+      serviceId,
+      addOnIds: listIn(sent.addOnTreatmentsIds).map(Number),
+      promotions: promotionsFor(listIn(sent.promos), day).map(({ id }) => id),
+      notes: replaced?.notes ?? '',
     });
-    if (replaced) replaced.end = 'CANCELLED';
     delete account.salonFile.holds[sent.holdKey];
     return {
       createOnlineAppointment: describeVisit(visit, account, world).reservation,
@@ -228,11 +236,13 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     };
   },
   '/calculateTotals': ({ world, account, sent }) => {
-    const service = sent.serviceId ? [serviceIn(sent.serviceId)] : [];
-    const addOns = addOnTreatments.filter(({ id }) => listIn<number>(sent.addOnTreatments).includes(id));
+    const booked = {
+      serviceId: sent.serviceId && serviceIn(sent.serviceId).id,
+      addOnIds: listIn<number>(sent.addOnTreatments),
+    };
     const day = dayIn(sent.date);
     const isQuiet = new Diary(world, salonIn(world, sent.locationId)._id).isQuiet(day, sent.startTime);
-    return bookingTotals(account, [...service, ...addOns], listIn(sent.promoCodes), day, isQuiet);
+    return bookingTotals(account, booked, listIn(sent.promoCodes), day, isQuiet);
   },
   '/validatePromotionsCodes': ({ sent }) => {
     const date = new Date(sent.appointmentDate);
@@ -251,13 +261,9 @@ export const bookingAnswers: AnswersOf<'booking'> = {
   '/bookNextAppointment': ({ world, account, sent }) => {
     const original = visitOf(account, sent.reservationId);
     const day = dayIn(sent.nextAppointmentDate);
-    const { startsAt } = freeSlotAt(
-      new Diary(world, original.salonId),
-      day,
-      sent.nextAppointmentTimeSlot?.time,
-    );
+    const slot = freeSlotAt(new Diary(world, original.salonId), day, sent.nextAppointmentTimeSlot?.time);
     const { salonId, serviceId, addOnIds } = original;
-    const next = book(account, world, { salonId, serviceId, addOnIds, startsAt });
+    const next = book(account, world, slot, { salonId, serviceId, addOnIds });
     const [originalAppointment, nextAppointment] = [original, next].map((visit) => {
       const { _id, dateValue, startTime, endTime, location } = describeVisit(
         visit,

@@ -41,6 +41,59 @@ it.each([
   }),
 );
 
+describe('a ticket', () => {
+  const savings = (promos: { displayName: string; amount: number }[]) =>
+    Object.fromEntries(promos.map(({ displayName, amount }) => [displayName, amount]));
+
+  function salonCustomer(name: string) {
+    const { call, account } = customer(name);
+    return {
+      call,
+      roots: account.salonFile.packages[0]!,
+      book: (changes = {}) => call('/bookAppointment', { ...VISIT, ...changes }).createOnlineAppointment._id,
+      quoted: (asked = {}) => savings(call('/calculateTotals', { ...VISIT, ...asked }).appliedPromos),
+      billed: (appointmentId: number) =>
+        savings(call('/createOrGetTicketForSelfCheckout', { appointmentId }).paymentInfo.appliedPromos),
+    };
+  }
+
+  it.each([
+    { name: 'new', saved: {} },
+    { name: 'pro', saved: { 'Roots Package': 85 }, remaining: 2 },
+    { name: 'pro', serviceId: 104, saved: {}, remaining: 3 },
+    { name: 'pro', date: 20270331, saved: {}, remaining: 3 },
+    { name: 'proplus', saved: { 'Pro+ member prices': 95 }, remaining: 3 },
+  ])('of $name takes off $saved, as her quote did', ({ name, saved, remaining, ...asked }) => {
+    const { book, quoted, billed, roots } = salonCustomer(name);
+    expect(quoted({ ...asked, addOnTreatments: [201] })).toEqual(saved);
+    expect(billed(book({ ...asked, addOnTreatmentsIds: [201] }))).toEqual(saved);
+    expect(roots?.remaining).toBe(remaining);
+  });
+
+  it('has the members’ prices on a demo visit, and a quiet morning’s too on its follow-up', () => {
+    const { call, billed } = salonCustomer('proplus');
+    expect(billed(100402)).toEqual({ 'Pro+ member prices': 75 });
+    const { nextAppointment } = call('/bookNextAppointment', {
+      reservationId: 100402,
+      nextAppointmentDate: 20261223,
+      nextAppointmentTimeSlot: { time: '11:00 am' },
+    });
+    expect(billed(nextAppointment.id)).toEqual({ 'Pro+ member prices': 75, 'Quiet morning': 15 });
+  });
+
+  it('holds a package’s last service through a move, and gives it back when called off', () => {
+    const { call, book, quoted, billed, roots } = salonCustomer('pro');
+    roots.remaining = 1;
+    const moved = book({ appointmentId: book(), date: 20261224 });
+    expect(billed(moved)).toEqual({ 'Roots Package': 85 });
+    expect(roots).toMatchObject({ remaining: 0, status: 'consumed' });
+    expect(quoted()).toEqual({});
+
+    call('/cancelAppointment', { reservationId: moved });
+    expect(roots).toMatchObject({ remaining: 1, status: 'active' });
+  });
+});
+
 it.each(salonsAt(NOW).filter(({ active, isMiniBar }) => !active || isMiniBar))(
   '$name takes no bookings',
   ({ _id }) => {

@@ -1,11 +1,13 @@
 import type { AppointmentTotals } from '@/data/records/booking';
 
 import type { Account } from '../customers/accounts';
-import { salonDay, weekdayOf } from '../salons/salonTime';
+import { weekdayOf } from '../salons/salonTime';
 import { cents, sumOf } from '../server/money';
 import { bagOf } from '../shop/bag';
 import { bagLines } from '../shop/pricing';
-import { applied, MEMBER_PRICES, promotions, QUIET_MORNING, WEEKDAY_PROMOTIONS } from '../shop/promotions';
+import { applied, promotions, QUIET_MORNING, WEEKDAY_PROMOTIONS } from '../shop/promotions';
+import { benefitLines, benefitsOn, partsOf } from '../visits/benefits';
+import type { Visit } from '../visits/demo';
 
 /** Holds the membership that is bought with a booking. */
 export const MEMBERSHIP_BAG = 'evn';
@@ -24,44 +26,22 @@ export function refusalOf(code: string, day: number) {
 export const promotionsFor = (codes: string[], day: number) =>
   bookingPromotions.filter(({ code }) => codes.includes(code) && !refusalOf(code, day));
 
-/** Perks rest during a pause, and end with the time that a canceled membership was paid for. */
-function hasPerksOn({ profile, subscriptions }: Account, day: number) {
-  const { pauseStart, dormantUntil, next = '' } = subscriptions.find(({ tier }) => tier === 'proplus') ?? {};
-  const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
-  const isOver = dormantUntil && salonDay(new Date(dormantUntil)) < day;
-  return profile.isPlenivoProPlus && !isPaused && !isOver;
-}
-
-interface Priced {
-  price: number;
-  proPlusMemberPrice?: number | null;
-}
-
-/** Who buys the membership with her booking has its prices at once. */
-export function memberSavingOn(account: Account, booked: Priced[], day: number) {
-  const isMember = bagOf(account, MEMBERSHIP_BAG).lines.length > 0 || hasPerksOn(account, day);
-  return isMember
-    ? sumOf(booked.map(({ price, proPlusMemberPrice }) => price - (proPlusMemberPrice ?? price)))
-    : 0;
-}
-
 /** Codes take nothing off the membership itself. */
 export function bookingTotals(
   account: Account,
-  booked: Priced[],
+  booked: Pick<Visit, 'serviceId' | 'addOnIds'>,
   codes: string[],
   day: number,
   isQuiet: boolean,
 ): AppointmentTotals {
   const memberships = bagLines(account, bagOf(account, MEMBERSHIP_BAG));
-  const serviceTotal = sumOf(booked.map(({ price }) => price));
-  const memberSaving = memberSavingOn(account, booked, day);
-  const due = cents(serviceTotal - memberSaving);
+  const serviceTotal = sumOf(partsOf(booked).map(({ price }) => price));
+  const benefits = benefitLines(benefitsOn(account, day, booked, memberships.length > 0), serviceTotal);
+  const due = cents(serviceTotal - sumOf(benefits.map(({ amount }) => amount)));
 
-  const perk = applied({ ...MEMBER_PRICES, amount: memberSaving }, serviceTotal);
-  const saved = isQuiet ? applied(QUIET_MORNING, due) : undefined;
   const appliedPromos = [
-    ...[perk, saved].flatMap((one) => (one?.amount ? [{ ...one, code: null, can_remove: 0 }] : [])),
+    ...benefits,
+    ...(isQuiet && due ? [{ ...applied(QUIET_MORNING, due), code: null, can_remove: 0 }] : []),
     ...promotionsFor(codes, day).map((promotion) => applied(promotion, due)),
   ];
   const discount = Math.min(serviceTotal, sumOf(appliedPromos.map(({ amount }) => amount)));

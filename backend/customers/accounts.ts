@@ -15,6 +15,7 @@ import { createBag } from '../shop/demoBags';
 import type { BagContent } from '../shop/demoBags';
 import { createSubscriptions } from '../subscriptions/demo';
 import type { Subscription } from '../subscriptions/demo';
+import { settleDemoVisits } from '../visits/benefits';
 import type { SalonFile } from '../visits/demo';
 import { createSalonFile } from '../visits/demo';
 
@@ -119,5 +120,6 @@ function createAccount(persona: Persona, now: Date): Account {
     },
   };
   persona.prepare?.(account, now);
+  settleDemoVisits(account);
   return account;
 }

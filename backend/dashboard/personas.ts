@@ -13,7 +13,7 @@ export function addPastVisit({ salonFile, profile }: Account, now: Date, daysAgo
 }
 
 export function addPriceMessage({ salonFile }: Account) {
-  salonFile.priceMessage = 'Save $15 on weekday mornings';
+  salonFile.priceMessage = 'Save $15 on Tuesday and Wednesday mornings';
 }
 
 export function addUsedUpPackage({ salonFile }: Account, now: Date) {

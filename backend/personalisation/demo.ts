@@ -40,8 +40,16 @@ const forProduct = (code = ''): Content => ({
   ),
 });
 
+/** Nobody is asked to join what she has joined. Left out, the last choice would stay in the app. */
+const forSalonMembers: Content = { 'Visit us upsell membership': {} };
+
 export function chooseContent({ profile }: Account, selectors: string[], shown?: string) {
-  const content = { ...forEverybody, ...forProduct(shown), ...forCustomer[profile.email.split('@')[0]!] };
+  const content = {
+    ...forEverybody,
+    ...forProduct(shown),
+    ...forCustomer[profile.email.split('@')[0]!],
+    ...((profile.isPlenivoPro || profile.isPlenivoProPlus) && forSalonMembers),
+  };
   return selectors.flatMap((name, index) =>
     Object.hasOwn(content, name)
       ? [

@@ -90,8 +90,9 @@ export function withoutPromotion(ids: number[], promoId: unknown) {
 /** Comes with a visit by itself, without a code. */
 export const QUIET_MORNING: Promotion = { id: 3895, code: '', displayName: 'Quiet morning', amount: 15 };
 
-/** Its amount depends on what is booked. */
+/** The amounts of these two depend on what is booked. */
 export const MEMBER_PRICES = { id: 3894, code: '', displayName: 'Pro+ member prices' };
+export const PREPAID_PACKAGE = { id: 3893, code: '' };
 
 export const appliedTo = (sum: number, ids: number[], shipping = 0) =>
   [...promotions, ...WEEKDAY_PROMOTIONS, BIRTHDAY_TREAT, QUIET_MORNING]

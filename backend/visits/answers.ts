@@ -8,6 +8,7 @@ import { ApiError } from '../server/answer';
 import { cents } from '../server/money';
 import { withPromotion } from '../shop/promotions';
 
+import { callOff } from './benefits';
 import type { Visit } from './demo';
 import { moveTo } from './demo';
 import { addPayLaterMethod, payTicket } from './payment';
@@ -96,7 +97,7 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
   ],
   '/cancelAppointment': ({ account, sent: { reservationId, reason } }) => {
     const visit = openVisitOf(account, reservationId);
-    visit.end = 'CANCELLED';
+    callOff(account, visit);
     visit.cancellationReason = String(reason ?? '');
   },
   '/getAfterpayBillingAgreementToken': () => ({ token: 'afterpay-agreement' }),

@@ -7,6 +7,8 @@ import type { Persona } from '../customers/persona';
 import type { PaymentMethod } from '../payments/demo';
 import { after, DAY, dayText, instantAt, minutesIntoDay, salonDay, dayAfter } from '../salons/salonTime';
 
+import type { Benefits } from './benefits';
+
 /** A salon visit as the back end keeps it. */
 export interface Visit {
   id: number;
@@ -22,8 +24,7 @@ export interface Visit {
   /** What was bought along, by product id. */
   products: { id: number; quantity: number; isSubscription?: boolean }[];
   promotions: number[];
-  /** Dollars that her membership took off when she booked. */
-  memberSaving?: number;
+  benefits?: Benefits;
   useCredits: boolean;
   /** Dollars of credit that went into its payment. */
   paidCredits?: number;
@@ -125,7 +126,11 @@ function createVisits(customerId: number, today: AppointmentState, now: Date): V
       addOnIds: [201],
       startsAt: today === 'UNSTARTED' ? soonToday(now) : after(now, -FLOW.indexOf(today) * MINUTES_IN_STATE),
       states: statesUntil(today, now),
-      products: today === 'SERVICE-COMPLETE' ? [{ id: 140, quantity: 1 }] : [],
+      // The one that is ready to pay shows a full ticket: list prices, and a product.
+      ...(today === 'SERVICE-COMPLETE' && {
+        benefits: { memberSaving: 0 },
+        products: [{ id: 140, quantity: 1 }],
+      }),
     },
     { salonId: 12, serviceId: 103, addOnIds: [203], startsAt: openingAfter(after(now, 3 * 60)) },
     // Highlights have a longer notice, which this one is within.

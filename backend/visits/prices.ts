@@ -4,8 +4,9 @@ import type { PaymentTotals } from '@/data/records/payment';
 import type { Account } from '../customers/accounts';
 import { productWithId } from '../products/catalogue';
 import { cents, sumOf } from '../server/money';
-import { applied, appliedTo, MEMBER_PRICES } from '../shop/promotions';
+import { appliedTo } from '../shop/promotions';
 
+import { benefitLines } from './benefits';
 import type { Visit } from './demo';
 
 const TAX_RATE = 0.08;
@@ -15,11 +16,9 @@ export function priceOf(visit: Visit, services: { price: number }[], account: Ac
   const productItems = visit.products.map(asTicketItem);
   const serviceTotal = sumOf(services.map(({ price }) => price));
   const subTotal = sumOf([serviceTotal, ...productItems.map(({ price, quantity }) => price * quantity)]);
-  const perk = applied({ ...MEMBER_PRICES, amount: visit.memberSaving ?? 0 }, serviceTotal);
-  const appliedPromos = [
-    ...(perk.amount ? [{ ...perk, code: null, can_remove: 0 }] : []),
-    ...appliedTo(subTotal - perk.amount, visit.promotions),
-  ];
+  const benefits = visit.benefits ? benefitLines(visit.benefits, serviceTotal) : [];
+  const left = subTotal - sumOf(benefits.map(({ amount }) => amount));
+  const appliedPromos = [...benefits, ...appliedTo(left, visit.promotions)];
   const discount = Math.min(subTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
   const taxTotal = cents((subTotal - discount) * TAX_RATE);
   const tips = cents(visit.tips.colorist + visit.tips.assistant);
