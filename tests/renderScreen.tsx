@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { render, renderHook } from '@testing-library/react-native';
+import { configure, render, renderHook } from '@testing-library/react-native';
 import type { ComponentType, PropsWithChildren, ReactElement } from 'react';
 import { Fragment } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -21,6 +21,9 @@ const PHONE = {
   frame: { x: 0, y: 0, width: 375, height: 812 },
   insets: { top: 44, right: 0, bottom: 34, left: 0 },
 };
+
+// A screen's first drawing loads its modules, which on a busy machine takes more than the usual second.
+configure({ asyncUtilTimeout: 20_000 });
 
 afterEach(() => queryCache.clear());
 

@@ -26,3 +26,9 @@ jest.mock('expo-network', () => ({
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
 
 jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: () => null }));
+
+// The stand-in calls itself version 1000, which makes the stack navigator reach for what React Native has deprecated.
+Object.assign(
+  require('react-native').Platform.constants.reactNativeVersion,
+  require('react-native/Libraries/Core/ReactNativeVersion').version,
+);

@@ -10,6 +10,9 @@ import { doneQuiz } from './demo';
 
 const backend = createBackend({ withControl: false });
 
+// The quiz's guard against a double press sets a timer, which must end with these tests.
+jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+
 /** A new customer's way to the back end, and a promise that it has gone quiet. */
 function connect(name: string) {
   const world = startWorld(name);

@@ -49,6 +49,9 @@ const cases: { [Area in keyof typeof operations]: CasesOf<Area> } = {
 
 const backend = createBackend({ withControl: false });
 
+// Some operations send a mail, which is printed for whoever tries the app out.
+jest.spyOn(console, 'log').mockImplementation();
+
 /** Sends what the app would send. */
 function call({ method, path, send, query }: Operation, argument: unknown, headers: Record<string, string>) {
   const sent = send(argument);

@@ -77,7 +77,7 @@ export class World {
   sendMail(to: string, link: string) {
     this.log({ method: 'MAIL', path: '/mail', query: {}, headers: {}, body: { to, link } });
     const { pathname, search } = new URL(link);
-    process.stdout.write(`Mail to ${to}: open ${pathname}${search}\n`);
+    console.log(`Mail to ${to}: open ${pathname}${search}`);
   }
 
   newLinkCode(account: Account) {

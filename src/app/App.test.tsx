@@ -17,6 +17,9 @@ jest.mock('expo-apple-authentication', () => ({ addRevokeListener: () => ({ remo
 jest.mock('@/platform/RemoteSvg', () => ({ RemoteSvg: () => null }));
 jest.mock('./startServices', () => ({ startServices() {} }));
 
+// The app asks for its shop as soon as it is loaded.
+answerRequests('phone');
+
 // Its timers would keep the test run alive.
 afterAll(() => queryCache.clear());
 
@@ -24,7 +27,6 @@ const patience = { timeout: 10_000 };
 
 /** The browser's journeys run the browser's modules: this one runs those of phones. */
 it('leads from the slides to a product on a phone', async () => {
-  answerRequests('phone');
   await renderAsync(<App />);
   await fireEventAsync.press(await screen.findByRole('button', { name: 'Get started' }, patience));
   await fireEventAsync.press(await screen.findByLabelText(/^SHOP/, undefined, patience));
@@ -34,4 +36,4 @@ it('leads from the slides to a product on a phone', async () => {
   expect(screen.getByTestId('ShopScreen').props.edges).toMatchObject({ top: 'off', bottom: 'off' });
   await fireEventAsync.press(product);
   expect(await screen.findByRole('button', { name: /^BUY NOW/ }, patience)).toBeTruthy();
-}, 30_000);
+});

@@ -22,6 +22,9 @@ jest.mock('@/platform/cardDropIn', () => ({
 }));
 const dropIn = jest.mocked(showCardDropIn);
 
+// Adding a method asks for the list a moment later: that timer must end with these tests.
+jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+
 const address = {
   first_name: 'Paula',
   last_name: 'Lane',

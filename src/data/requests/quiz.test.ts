@@ -15,6 +15,8 @@ it.each([
   { data: { answers: {} }, status: 'SUCCESS' },
 ])('ends with $status when the saved answers are $data', async ({ data, status }) => {
   jest.spyOn(httpClient, 'request').mockResolvedValue({ data });
+  const log = jest.spyOn(console, 'error').mockImplementation().mockClear();
   const { result } = renderScreenHook(() => useOwnRequest(SAVED_ANSWERS));
   await waitFor(() => expect(result.current.status).toBe(status));
+  expect(log).toHaveBeenCalledTimes(status === 'ERROR' ? 1 : 0);
 });

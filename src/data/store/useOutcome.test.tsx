@@ -3,11 +3,11 @@ import { act } from '@testing-library/react-native';
 import { renderScreenHook } from '../../../tests/renderScreen';
 
 import { configureStore } from './configureStore';
-import { requestAction } from './requestAction';
+import { Refusal, requestAction } from './requestAction';
 import { useOutcome } from './useOutcome';
 
 const save = requestAction('SAVE', async (outcome: 'well' | 'badly') => {
-  if (outcome === 'badly') throw new Error('No luck');
+  if (outcome === 'badly') throw new Refusal('No luck');
 });
 
 function setUp() {

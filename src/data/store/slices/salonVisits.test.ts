@@ -1,3 +1,5 @@
+import { AxiosError } from 'axios';
+
 import { AppointmentService } from '@/data/api/services';
 import type { ListedSalon } from '@/data/records/salon';
 import * as appointment from '@/data/requests/appointment';
@@ -31,7 +33,7 @@ describe('an appointment', () => {
 
   it.each([
     ['canceled', answer({}), []],
-    ['not canceled', () => Promise.reject(new Error('No')), [7]],
+    ['not canceled', () => Promise.reject(new AxiosError('Network Error')), [7]],
   ])('%s: its closed toast', async (_, call, closedToasts) => {
     const { store } = configureStore();
     jest.spyOn(AppointmentService, 'cancelAppointment').mockImplementation(call);

@@ -18,8 +18,12 @@ beforeEach(() => jest.clearAllMocks());
 
 const navigation: any = { setOptions() {}, isFocused: () => true, addListener: () => () => {} };
 
+afterEach(() => jest.useRealTimers());
+
 async function openPicker(customer: string, fromBookingFlow = false) {
   const { store } = await storeOf(customer);
+  // Timers then fire only while the test waits, and none outlives it.
+  jest.useFakeTimers();
   const onPaymentProfileSelected = jest.fn();
   renderScreen(
     <NavigationContext value={navigation}>

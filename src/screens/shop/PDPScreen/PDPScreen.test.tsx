@@ -20,8 +20,12 @@ jest.mock('@/platform/location', () => ({ getCurrentPosition: async () => null }
 const { Navigator, Screen } = createStackNavigator<Record<string, any>>();
 const BRUSH = { code: 'detangling-brush' };
 
+afterEach(() => jest.useRealTimers());
+
 async function openPages(...products: object[]) {
   const { store, world } = await storeOf('new');
+  // Timers then fire only while the test waits, and none outlives it.
+  jest.useFakeTimers();
   renderScreen(
     <NavigationContainer ref={navigationRef}>
       <Navigator>

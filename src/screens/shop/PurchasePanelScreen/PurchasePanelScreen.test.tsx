@@ -16,6 +16,9 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true }),
 }));
 jest.mock('@/navigation/go', () => ({ go: jest.fn(), goInstead: jest.fn(), goBack: jest.fn() }));
+jest.mock('@/navigation/navigationRef', () => ({
+  navigationRef: { getCurrentRoute: () => ({ name: 'PurchasePanelScreen' }) },
+}));
 jest.mock('@/navigation/useSetNavigationOptions', () => ({ useSetNavigationOptions: jest.fn() }));
 
 interface Purchase {
