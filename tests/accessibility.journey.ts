@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import * as booking from './bookingPage';
+import { exactButton, tab } from './controls';
 import { expect, openAs, openAsGuest, screenOf, test } from './world';
 
 test.use({ ...IN_THE_CITY, ...booking.IN_NEW_YORK });
@@ -13,7 +14,6 @@ test.beforeEach(async ({ world }) => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).first();
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Holds the screen to WCAG 2.1 A and AA, once its content has come. The colours are the brand's, and not judged. */
 async function audit(content: Locator) {
@@ -38,17 +38,17 @@ test('the tabs, the map and the account', async ({ page }) => {
   await audit(button(page, 'Show Tressary Astoria'));
   await page.goBack();
 
-  await openTab(page, 'VISIT US');
+  await tab(page, 'VISIT US').click();
   await audit(heading(page, 'Your Appointments'));
-  await openTab(page, 'SHOP');
+  await tab(page, 'SHOP').click();
   await audit(button(page, 'Product: Onyx Black'));
-  await openTab(page, 'MEMBERSHIP');
+  await tab(page, 'MEMBERSHIP').click();
   await audit(button(page, 'Subscription main product'));
   await button(page, 'Subscription main product').click();
   await audit(button(page, 'CANCEL MEMBERSHIP'));
   await page.goBack();
 
-  await openTab(page, 'PROFILE');
+  await tab(page, 'PROFILE').click();
   await audit(button(page, 'LOG OUT'));
   for (const [row, content] of [
     ['ACCOUNT INFO', 'DELETE ACCOUNT'],
@@ -71,7 +71,7 @@ test("a guest's home, the quiz and signing in", async ({ page }) => {
   await page.goBack();
   await button(page, 'CREATE ACCOUNT').click();
   await audit(page.getByRole('tab', { name: 'Sign Up', selected: true }));
-  await openTab(page, 'Log In');
+  await tab(page, 'Log In').click();
   await audit(page.getByRole('link', { name: 'Forgot Password?' }));
 });
 
@@ -115,7 +115,7 @@ test('the steps of a booking', async ({ page }) => {
   await booking.chooseSalon(page);
   await booking.openService(page, 'All Over Color');
   await audit(page.getByRole('checkbox', { name: 'Blowout' }));
-  await booking.button(page, 'CONTINUE').click();
+  await exactButton(page, 'CONTINUE').click();
   await booking.chooseTime(page);
   await audit(button(page, 'Join waitlist'));
   await booking.continueFromDate(page);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { exactButton } from './controls';
 import { openAs } from './world';
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+export const button = (page: Page, name: string | RegExp) => exactButton(page, name).last();
 
 export const answer = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import {
   bodiesOf,
-  button,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -14,12 +13,12 @@ import {
   IN_NEW_YORK,
   openDates,
   openReview,
-  openService,
   openServices,
   SUNDAY_MORNING,
   totalOf,
+  reviewRootsWithMembership,
 } from './bookingPage';
-import { toast } from './controls';
+import { exactButton, toast } from './controls';
 import { expect, holdBack, loseAnswer, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
@@ -50,25 +49,25 @@ async function expectNextBookingEmpty(page: Page) {
     .getByRole('button', { name: /^book another/i })
     .click();
   await expectStep(page, 'Location');
-  await button(page, 'Service').click();
+  await exactButton(page, 'Service').click();
   await expectStep(page, 'Location');
 }
 
 test('confirms the booking, saves a note and puts the offer into the bag once', async ({ page, world }) => {
   await book(page);
   await expectWholeConfirmation(page);
-  await expect(button(page, 'GET DIRECTIONS')).toBeVisible();
-  await expect(button(page, 'CALL US (212) 555-0142')).toBeVisible();
+  await expect(exactButton(page, 'GET DIRECTIONS')).toBeVisible();
+  await expect(exactButton(page, 'CALL US (212) 555-0142')).toBeVisible();
   await expect(page.getByText("24 hours' notice")).toBeVisible();
 
   const notes = confirmationOf(page).getByRole('textbox');
   const kept = 'n'.repeat(100);
   await notes.fill(`${kept}more`);
   await world.next({ path: '/updateReservationNotes', status: 500, body: { err: { message: 'Not now' } } });
-  await button(page, 'Apply Notes').click();
+  await exactButton(page, 'Apply Notes').click();
   await expect(toast(page)).toHaveText('Not now');
   await expect(notes).toHaveValue(kept);
-  await button(page, 'Apply Notes').click();
+  await exactButton(page, 'Apply Notes').click();
   await expect(toast(page)).toHaveText('Your appointment notes have been saved');
   expect((await world.calls('/updateReservationNotes')).at(-1)).toMatchObject({
     status: 200,
@@ -76,7 +75,7 @@ test('confirms the booking, saves a note and puts the offer into the bag once', 
   });
 
   await expect(page.getByText('SAVE $25 ON THIS VISIT')).toBeVisible();
-  await button(page, 'Join for $75').dblclick();
+  await exactButton(page, 'Join for $75').dblclick();
   await expect(screenOf(page, 'ShoppingBagScreen').getByTestId('trs_memb-trs_memb')).toBeVisible();
   expect(await bodiesOf(world, '/addToCart')).toEqual([
     { productId: 711, subscription: 4, qty: 1, locationId: 11 },
@@ -85,23 +84,17 @@ test('confirms the booking, saves a note and puts the offer into the bag once', 
 
 test('welcomes who joined with her booking, and sells her nothing the next time', async ({ page }) => {
   await openServices(page, 'subscriber');
-  await openService(page, 'Roots Only');
-  const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });
-  await membership.click();
-  await expect(membership).toBeChecked();
-  await button(page, 'CONTINUE').click();
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewRootsWithMembership(page);
   await confirmBooking(page, 'pay and confirm booking');
   await expect(page.getByText('Welcome to Pro+!')).toBeVisible();
   await expect(confirmationOf(page)).not.toContainText(/Join for|You will not be charged/);
   await expect(confirmationOf(page).getByTestId('payment-details-section')).toContainText(
     /Roots Only\$85\.00Plenivo Pro\+\$75\.00.*-\$85\.00/,
   );
-  await button(page, 'My perks').click();
+  await exactButton(page, 'My perks').click();
   await expect(screenOf(page, 'SubscriptionScreen').getByText('Roots as often as you like')).toBeVisible();
 
-  await button(page, /^Book now/i)
+  await exactButton(page, /^Book now/i)
     .first()
     .click();
   await chooseSalon(page);
@@ -109,11 +102,11 @@ test('welcomes who joined with her booking, and sells her nothing the next time'
   await chooseTime(page, '23 December', '3:00 pm');
   await continueFromDate(page);
   await expect(totalOf(page)).toContainText('FREE');
-  await expect(button(page, 'Confirm Booking')).toBeVisible();
+  await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
 });
 
 for (const [exit, leave] of Object.entries({
-  '"No thanks"': (page: Page) => button(page, 'No thanks').click(),
+  '"No thanks"': (page: Page) => exactButton(page, 'No thanks').click(),
   "the browser's back button": (page: Page) => page.evaluate(() => history.back()),
 })) {
   test(`${exit} leaves the confirmation for the salons' tab`, async ({ page }) => {
@@ -125,38 +118,38 @@ for (const [exit, leave] of Object.entries({
 
 test('books a follow-up, once, and keeps the choice when its time is taken', async ({ page, world }) => {
   await book(page);
-  await button(page, 'Book another appointment').click();
-  await expect(button(page, 'DEC 24 - 30')).toBeVisible();
+  await exactButton(page, 'Book another appointment').click();
+  await expect(exactButton(page, 'DEC 24 - 30')).toBeVisible();
   await page.goBack();
   await expectWholeConfirmation(page);
 
-  await button(page, 'Book another appointment').click();
+  await exactButton(page, 'Book another appointment').click();
   await expect(dayOf(page, '24 December')).toBeChecked();
-  await button(page, 'book').click();
-  await button(page, 'DEC 24 - 30').click();
+  await exactButton(page, 'book').click();
+  await exactButton(page, 'DEC 24 - 30').click();
   await dayOf(page, '14 January').click();
-  await button(page, 'Select').click();
-  await expect(button(page, 'JAN 14 - 20')).toBeVisible();
+  await exactButton(page, 'Select').click();
+  await expect(exactButton(page, 'JAN 14 - 20')).toBeVisible();
   const time = page.getByRole('radio', { name: '2:00 pm', exact: true });
   await time.click();
   expect(await world.calls('/bookNextAppointment')).toEqual([]);
 
   const message = 'This time is no longer available';
   await world.next({ path: '/bookNextAppointment', status: 409, body: { err: { message } } });
-  await button(page, 'book').click();
+  await exactButton(page, 'book').click();
   await expect(toast(page)).toHaveText(message);
   await expect(dayOf(page, '14 January')).toBeChecked();
   await expect(time).toBeChecked();
 
   const release = await holdBack(page, '/bookNextAppointment');
-  await button(page, 'book').dblclick();
+  await exactButton(page, 'book').dblclick();
   await expect(page.getByText('Booking your next appointment')).toBeVisible();
   release();
   await expect(screenOf(page, 'ScheduleNextAppointmentScreen')).toContainText(
     /YOU'RE ALL DONE.*WednesdayDecember 23.*ThursdayJanuary 142:00 pm/,
   );
   expect(await world.calls('/bookNextAppointment')).toHaveLength(2);
-  await button(page, "I'm done").click();
+  await exactButton(page, "I'm done").click();
   await expect(screenOf(page, 'VISIT_US_SCREEN')).toBeVisible();
 });
 
@@ -190,8 +183,8 @@ const pickHour = (page: Page, list: string, label: string) =>
 test('joins the waitlist with hours and a note, which outlast a failure', async ({ page, world }) => {
   await openDates(page);
   await chooseTime(page);
-  await button(page, 'Join waitlist').click();
-  const submit = button(page, 'SUBMIT');
+  await exactButton(page, 'Join waitlist').click();
+  const submit = exactButton(page, 'SUBMIT');
   await submit.click();
   await expect(submit).toBeDisabled();
 
@@ -212,12 +205,12 @@ test('joins the waitlist with hours and a note, which outlast a failure', async 
   await expect(page.getByTestId('join-wait-list-confirmation')).toContainText(
     /YOU'RE ON THE WAITLIST!.*07:00 AM.*11:00 AM.*12:00 PM.*07:00 PM.*Any stylist/s,
   );
-  await button(page, 'BACK').click();
+  await exactButton(page, 'BACK').click();
   await page.getByRole('checkbox', { name: 'any time' }).click();
   await expect(page.getByTestId('morning_input_from')).toBeHidden();
   await submit.click();
-  await button(page, 'Returns to main screen').click();
-  await expect(button(page, 'CONTINUE Wed, Dec 23, 1:00 pm')).toBeVisible();
+  await exactButton(page, 'Returns to main screen').click();
+  await expect(exactButton(page, 'CONTINUE Wed, Dec 23, 1:00 pm')).toBeVisible();
   const visit = { locationId: 11, serviceId: 103, date: 20261223 };
   expect(await bodiesOf(world, '/createWaitlistEntry')).toEqual([
     { ...visit, selectedTimes: { am: ['7am', '11am'], pm: ['12pm', '7pm'] }, note: 'Any stylist' },

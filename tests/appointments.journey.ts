@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import { confirmBooking, dayOf, bodiesOf, continueWithAnyTime, expectStep } from './bookingPage';
-import { toast } from './controls';
+import { exactButton, toast } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 /** Late morning in the salons. */
@@ -10,21 +10,19 @@ const NOW = '2027-03-02T15:00:00Z';
 const LOAD = '/getAppointmentById';
 const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const openVisit = (page: Page, customer: string, id: number | string) =>
   openAs(page, customer, `/appointment?appointmentId=${id}`);
 
 /** The sheet ignores presses while it rises. */
 async function openManage(page: Page) {
-  await button(page, 'manage').click();
-  await expect(button(page, 'Cancel Appointment')).toBeAttached();
+  await exactButton(page, 'manage').click();
+  await expect(exactButton(page, 'Cancel Appointment')).toBeAttached();
   await page.clock.runFor(500);
 }
 
 async function manage(page: Page, choice: string) {
   await openManage(page);
-  await button(page, choice).click();
+  await exactButton(page, choice).click();
 }
 
 test.use(IN_THE_CITY);
@@ -39,18 +37,18 @@ test('warns before a late move, and not before an early one', async ({ page, wor
 
   await page.goto('/appointment?appointmentId=100202');
   await openManage(page);
-  await expect(button(page, 'Edit Service')).toBeHidden();
-  await button(page, 'Reschedule').click();
+  await expect(exactButton(page, 'Edit Service')).toBeHidden();
+  await exactButton(page, 'Reschedule').click();
   await expect(page.getByText('less than 24 hours away')).toBeVisible();
-  await button(page, 'Confirm').click();
+  await exactButton(page, 'Confirm').click();
   await expectStep(page, 'Date');
 
   await page.goto('/appointment?appointmentId=100204');
   await expect(page.getByText('ON March 11, 2027')).toBeVisible();
   await expect(page.getByText('Estimated Total')).toBeVisible();
   await openManage(page);
-  await expect(button(page, 'Edit Service')).toBeVisible();
-  await button(page, 'Reschedule').click();
+  await expect(exactButton(page, 'Edit Service')).toBeVisible();
+  await exactButton(page, 'Reschedule').click();
   await dayOf(page, '4 March').click();
   await continueWithAnyTime(page, { isProPlusOffered: true });
   await confirmBooking(page);
@@ -69,7 +67,7 @@ test('saves notes, and keeps what was typed when that fails', async ({ page, wor
     'Your appointment notes have been saved',
   ]) {
     if (answer === 'No luck') await world.next({ path: '/updateReservationNotes', ...BROKEN });
-    await button(page, 'Apply Notes').click();
+    await exactButton(page, 'Apply Notes').click();
     await expect(toast(page)).toHaveText(answer);
     await expect(notes).toHaveValue('No mint, please');
   }
@@ -80,14 +78,14 @@ test('saves notes, and keeps what was typed when that fails', async ({ page, wor
 test('cancels once, and only with a reason', async ({ page, world }) => {
   await openVisit(page, 'plus', 100204);
   await manage(page, 'Cancel Appointment');
-  const confirm = button(page, 'CONFIRM');
+  const confirm = exactButton(page, 'CONFIRM');
   await confirm.click();
   await expect(page.getByText('Required')).toBeVisible();
   await page.getByText('Other...').click();
   const reason = page.getByLabel('Tell reasons for canceling...');
   await reason.fill('  ');
   await expect(confirm).toBeDisabled();
-  await expect(button(page, 'Confirm')).toBeDisabled();
+  await expect(exactButton(page, 'Confirm')).toBeDisabled();
 
   await reason.fill('Moving away');
   await page.route('**/api/cancelAppointment', (route) => route.abort(), { times: 1 });
@@ -96,14 +94,14 @@ test('cancels once, and only with a reason', async ({ page, world }) => {
   await expect(reason).toHaveValue('Moving away');
 
   const letThrough = await holdBack(page, '/cancelAppointment');
-  await button(page, 'Confirm').dblclick();
+  await exactButton(page, 'Confirm').dblclick();
   await expect(page.getByText('Processing Request')).toBeVisible();
   letThrough();
   await expect(page.getByRole('heading', { name: 'APPOINTMENT CANCELED' })).toBeVisible();
   expect(await world.calls('/cancelAppointment')).toMatchObject([
     { body: { reservationId: 100204, reason: 'Moving away' } },
   ]);
-  await button(page, 'Done').click();
+  await exactButton(page, 'Done').click();
   await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
 });
 
@@ -111,11 +109,11 @@ test('checks in once, and says why that isn’t possible elsewhere', async ({ pa
   await openAs(page, 'plus', '/self-check-in?locationId=11');
   await page.getByText('Ready for gorgeous hair color?').waitFor();
   const letThrough = await holdBack(page, '/checkInAppointment');
-  await button(page, 'CHECK IN').dblclick();
+  await exactButton(page, 'CHECK IN').dblclick();
   letThrough();
   await expect(page.getByText('Thank you for checking in!')).toBeVisible();
   expect(await world.calls('/checkInAppointment')).toMatchObject([{ body: { reservationId: 100201 } }]);
-  await button(page, 'EXPLORE OUR PRODUCTS').click();
+  await exactButton(page, 'EXPLORE OUR PRODUCTS').click();
   await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
 
   await page.goto('/self-check-in?locationId=13');
@@ -129,8 +127,8 @@ test('checks in once, and says why that isn’t possible elsewhere', async ({ pa
 
   await openAs(page, 'visitor', '/self-check-in?locationId=12');
   await page.getByText('Thank you for arriving early!').waitFor();
-  await expect(button(page, 'CHECK IN')).toBeHidden();
-  await button(page, 'GOT IT').click();
+  await expect(exactButton(page, 'CHECK IN')).toBeHidden();
+  await exactButton(page, 'GOT IT').click();
   await expect
     .poll(async () => (await world.calls('/events')).map(({ body }) => body))
     .toContainEqual(expect.objectContaining({ name: 'Self check in failed - too early' }));
@@ -141,12 +139,12 @@ test('follows a visit from the countdown to the checkout', async ({ page, world 
   await openVisit(page, 'pro', 100301);
   const timer = page.getByRole('timer');
   await expect(timer).toContainText('000105');
-  await expect(button(page, 'CHECKOUT')).toBeDisabled();
+  await expect(exactButton(page, 'CHECKOUT')).toBeDisabled();
   await page.clock.runFor(3000);
   await expect(timer).toContainText('000105');
 
   await expect(page.getByText('Estimated Total')).toBeHidden();
-  await button(page, 'APPOINTMENT DETAILS').click();
+  await exactButton(page, 'APPOINTMENT DETAILS').click();
   await expect(page.getByTestId('OngoingAppointmentDetailsScreen')).toContainText(
     /1 hr\s15 min.*Union Square.*Estimated Total/,
   );
@@ -159,7 +157,7 @@ test('follows a visit from the countdown to the checkout', async ({ page, world 
   await world.moveVisit(100301);
   await page.clock.fastForward(30_000);
   await expect(page.getByTestId('headerSection')).toContainText(/ALL DONE.*Ready for checkout/);
-  await expect(button(page, 'CHECKOUT')).toBeEnabled();
+  await expect(exactButton(page, 'CHECKOUT')).toBeEnabled();
 });
 
 test('asks the colorist for a product, and listens to an episode', async ({ page, world }) => {
@@ -172,7 +170,7 @@ test('asks the colorist for a product, and listens to an episode', async ({ page
   ]);
   await page.goBack();
 
-  await button(page, 'LISTEN NOW').click();
+  await exactButton(page, 'LISTEN NOW').click();
   const episode = page.frameLocator('iframe');
   await expect(episode.getByRole('heading', { level: 1 })).toHaveText('A salon for everyone');
   await episode.getByRole('link', { name: 'More from our blog' }).click();
@@ -182,12 +180,12 @@ test('asks the colorist for a product, and listens to an episode', async ({ page
 
 test('shows the photos and the receipt of a past visit, and books it again', async ({ page, world }) => {
   await openVisit(page, 'plus', 100205);
-  await button(page, 'After').click();
+  await exactButton(page, 'After').click();
   await expect(page.getByRole('heading', { name: 'After' })).toBeVisible();
-  await button(page, 'Close').click();
+  await exactButton(page, 'Close').click();
   await expect(page.getByText('Shades used')).toBeVisible();
   await expect(page.getByTestId('payment-details-section')).toContainText(/Cool Tone Mask x 2\s*\$48\.00/);
-  await button(page, 'Book again').click();
+  await exactButton(page, 'Book again').click();
   await continueWithAnyTime(page, { isProPlusOffered: true });
   expect((await bodiesOf(world, '/calculateTotals')).at(-1)).toMatchObject({
     locationId: 11,
@@ -196,7 +194,7 @@ test('shows the photos and the receipt of a past visit, and books it again', asy
   });
 
   await openVisit(page, 'visitor', 124008);
-  await expect(button(page, 'Book again')).toBeVisible();
+  await expect(exactButton(page, 'Book again')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByTestId('backies-photos')).toBeHidden();
 });
@@ -204,7 +202,7 @@ test('shows the photos and the receipt of a past visit, and books it again', asy
 test('tells on every tab that an appointment is happening, until that is closed', async ({ page }) => {
   await openAs(page, 'applepay', '/shop');
   const notice = page.getByText('Your Tressary appointment is happening now');
-  await button(page, 'TAP HERE').click();
+  await exactButton(page, 'TAP HERE').click();
   await expect(page.getByText('Just sit back & relax')).toBeVisible();
   await expect(notice).toBeHidden();
   await page.goBack();

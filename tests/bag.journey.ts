@@ -1,4 +1,5 @@
-import { amount, button, IN_THE_CITY, line } from './bagPage';
+import { amount, IN_THE_CITY, line } from './bagPage';
+import { exactButton } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
@@ -48,21 +49,21 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(amount(page, 'Total')).toHaveText('Total$63.99$63.71');
   await expect(amount(page, 'ESTIMATED SHIPPING')).toBeHidden();
 
-  await button(mask, 'REMOVE').click();
+  await exactButton(mask, 'REMOVE').click();
   await expect(
     page.getByText('Are you sure you want to remove Silk Repair Mask from your purchase?'),
   ).toBeVisible();
-  await button(page, 'Cancel').click();
+  await exactButton(page, 'Cancel').click();
 
   // The first line goes while she is asked about the second, whose place moves.
   const release = await holdBack(page, '/removeItemFromCart');
-  await button(kit, 'REMOVE').click();
-  await button(page, 'Confirm').click();
+  await exactButton(kit, 'REMOVE').click();
+  await exactButton(page, 'Confirm').click();
   await expect(kit).toContainText('LOADING...');
-  await button(mask, 'REMOVE').click();
+  await exactButton(mask, 'REMOVE').click();
   release();
   await expect(kit).toBeHidden();
-  await button(page, 'Confirm').click();
+  await exactButton(page, 'Confirm').click();
   await expect(page.getByText('YOUR BAG IS EMPTY')).toBeVisible();
   expect((await world.calls('/removeItemFromCart')).map(({ body }) => body)).toEqual([
     { index: 0 },
@@ -128,7 +129,7 @@ test('an order is picked up at the nearest salon, or at one that she looks up', 
   await page.reload();
   await expect(pickUp).toBeChecked();
 
-  await button(page, 'SEE MORE LOCATIONS').click();
+  await exactButton(page, 'SEE MORE LOCATIONS').click();
   const screen = screenOf(page, 'BOPISScreen');
   const search = async (zipCode: string) => {
     await screen.getByLabel('Search by zip code').fill(zipCode);
@@ -141,18 +142,18 @@ test('an order is picked up at the nearest salon, or at one that she looks up', 
   await search('10003');
   await expect(screen.getByRole('radiogroup', { name: 'UNAVAILABLE' })).toContainText('Upper West Side');
   expect(await world.calls('/getBopisProductsAvailability')).toHaveLength(2);
-  await button(screen, 'VIEW HOURS').first().click();
+  await exactButton(screen, 'VIEW HOURS').first().click();
   await expect(screen).toContainText('SundayCLOSED');
 
   const brooklyn = screen.getByRole('radio', { name: 'Brooklyn Heights' });
   await brooklyn.click();
   await world.next({ path: '/updateCartLocation', status: 500 });
-  await button(page, 'Confirm').click();
+  await exactButton(page, 'Confirm').click();
   await expect(page.getByTestId('toast-message')).toBeVisible();
   await expect(brooklyn).toBeChecked();
 
   const release = await holdBack(page, '/updateCartLocation');
-  await button(page, 'Confirm').dblclick();
+  await exactButton(page, 'Confirm').dblclick();
   release();
   await expect(pickUp).toContainText('Brooklyn Heights');
   expect(await world.calls('/updateCartLocation')).toHaveLength(3);
@@ -213,5 +214,5 @@ test('gifts, fixed lines and notices show; a bag that failed to load is not call
   await expect(screenOf(page, 'ShoppingBagScreen')).toContainText(
     /not available at this time.*Your free color cape.*2 pm.*Gift card 7731.*Balance will be applied during checkout/s,
   );
-  await expect(button(page.getByTestId('payment-details-section'), 'remove')).toBeHidden();
+  await expect(exactButton(page.getByTestId('payment-details-section'), 'remove')).toBeHidden();
 });

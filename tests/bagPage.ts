@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { screenOf } from './world';
 
@@ -7,9 +7,6 @@ export const IN_THE_CITY = {
   permissions: ['notifications', 'geolocation'],
   geolocation: { latitude: 40.7484, longitude: -73.9857 },
 };
-
-export const button = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name, exact: true });
 
 export const line = (page: Page, code: string) => screenOf(page, 'ShoppingBagScreen').getByTestId(code);
 

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import {
   bodiesOf,
-  button,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -21,7 +20,7 @@ import {
   SUNDAY_MORNING,
   totalOf,
 } from './bookingPage';
-import { toast } from './controls';
+import { exactButton, toast } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
@@ -33,7 +32,7 @@ const option = (page: Page, name: string) => page.getByRole('checkbox', { name }
 
 /** Returns once the page before has slid out. */
 async function goToStep(page: Page, title: string, gone: string) {
-  await button(page, title).click();
+  await exactButton(page, title).click();
   await expect(page.getByText(gone)).toHaveCount(0);
 }
 
@@ -43,39 +42,39 @@ test('books a visit from the salon to the confirmation, once, and starts the nex
 }) => {
   await openFlow(page, 'new');
   await expect(flowOf(page).getByRole('heading')).toHaveText(['Closest to you', 'All regions']);
-  await button(page, 'Review').click();
+  await exactButton(page, 'Review').click();
   await expectStep(page, 'Location');
-  await expect(button(page, 'Close')).toBeVisible();
+  await expect(exactButton(page, 'Close')).toBeVisible();
 
-  await button(page, 'New York 3 Tressarys').first().click();
+  await exactButton(page, 'New York 3 Tressarys').first().click();
   await page.getByRole('group', { name: 'Union Square' }).getByRole('button').dblclick();
   await expect(card(page, 'All Over Color')).toContainText(/Non-Member \$125.*Members \$50/);
   await expectStep(page, 'Service');
-  await expect(button(page, 'BACK')).toBeVisible();
-  await expect(button(page, 'Enter promo code')).toBeHidden();
+  await expect(exactButton(page, 'BACK')).toBeVisible();
+  await expect(exactButton(page, 'Enter promo code')).toBeHidden();
 
   await openService(page, 'Roots Only');
   await expect(option(page, 'Roots + Gloss')).toContainText(/\+15 min.*Non-Member \$20/);
-  await button(page, /^Highlights/).click();
+  await exactButton(page, /^Highlights/).click();
   await expect(page.getByText('Select your highlights')).toBeVisible();
   await openService(page, 'All Over Color');
   await expect(option(page, 'Blowout')).toContainText(/\+30 min.*\$45/);
   await option(page, 'Blowout').check();
-  await button(page, 'CONTINUE').click();
+  await exactButton(page, 'CONTINUE').click();
 
-  await expect(button(page, 'DEC 20 - 26')).toBeVisible();
-  await expect(button(page, 'Previous week')).toBeDisabled();
+  await expect(exactButton(page, 'DEC 20 - 26')).toBeVisible();
+  await expect(exactButton(page, 'Previous week')).toBeDisabled();
   const starred = page
     .getByRole('radio', { name: 'December' })
     .filter({ has: page.getByTestId('variable-pricing-star') });
   await expect(starred).toHaveText(['Tue22', 'Wed23']);
   await dayOf(page, '23 December').click();
   await expect(times(page)).toHaveCount(10);
-  await button(page, 'See more times').click();
+  await exactButton(page, 'See more times').click();
   await expect(times(page)).toHaveCount(11);
   await chooseTime(page);
   const held = page.waitForResponse('**/blockTimeslot');
-  await button(page, 'CONTINUE Wed, Dec 23, 1:00 pm').click();
+  await exactButton(page, 'CONTINUE Wed, Dec 23, 1:00 pm').click();
   const { key } = await (await held).json();
   expect(await bodiesOf(world, '/blockTimeslot')).toMatchObject([{ date: '20261223', time: '1:00 pm' }]);
 
@@ -83,7 +82,7 @@ test('books a visit from the salon to the confirmation, once, and starts the nex
   await expect(totalOf(page)).toContainText('$170.00');
   await page.getByTestId('phone-input').pressSequentially('5551234567');
   await expect(page.getByTestId('phone-input')).toHaveValue('(555) 123 4567');
-  await button(page, 'Confirm Booking').dblclick();
+  await exactButton(page, 'Confirm Booking').dblclick();
   await expect(screenOf(page, 'AppointmentConfirmation')).toBeVisible();
   expect(await bodiesOf(world, '/bookAppointment')).toMatchObject([
     {
@@ -96,7 +95,7 @@ test('books a visit from the salon to the confirmation, once, and starts the nex
     },
   ]);
 
-  await button(page, 'Returns to main screen').click();
+  await exactButton(page, 'Returns to main screen').click();
   await expect(screenOf(page, 'VISIT_US_SCREEN').getByText('All Over Color').first()).toBeVisible();
   await screenOf(page, 'VISIT_US_SCREEN')
     .getByRole('button', { name: /^book another/i })
@@ -119,24 +118,24 @@ test('keeps the review when a booking fails, and stays on it while one runs', as
     status: 409,
     body: { err: { message: 'This time is gone' } },
   });
-  await button(page, 'Confirm Booking').click();
+  await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('This time is gone');
   await expect(page.getByTestId('phone-input')).toHaveValue('(555) 123 4567');
 
   await page.route('**/bookAppointment', (route) => route.abort(), { times: 1 });
-  await button(page, 'Confirm Booking').click();
+  await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('Network Error');
 
   // An answer without an appointment confirms none.
   await world.next({ path: '/bookAppointment', body: {} });
-  await button(page, 'Confirm Booking').click();
+  await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText(/went wrong/i);
 
   await page.getByTestId('phone-input').fill('');
   const release = await holdBack(page, '/bookAppointment');
-  await button(page, 'Confirm Booking').click();
-  await button(page, 'BACK').click();
-  await button(page, 'Location').dispatchEvent('click');
+  await exactButton(page, 'Confirm Booking').click();
+  await exactButton(page, 'BACK').click();
+  await exactButton(page, 'Location').dispatchEvent('click');
   await expectStep(page, 'Review');
   release();
   await expect(screenOf(page, 'AppointmentConfirmation')).toBeVisible();
@@ -148,16 +147,16 @@ test('keeps the review when a booking fails, and stays on it while one runs', as
 test('takes, removes and drops promo codes', async ({ page }) => {
   await openReview(page);
   const sheet = page.getByRole('dialog');
-  await button(page, 'Enter promo code').click();
+  await exactButton(page, 'Enter promo code').click();
   await sheet.getByRole('textbox').fill('nope');
   await sheet.getByRole('button', { name: 'Apply' }).click();
   await expect(sheet.getByText('NOPE is not valid for this service')).toBeVisible();
   await sheet.getByRole('textbox').fill(' welcome10 ');
   await sheet.getByRole('button', { name: 'Apply' }).click();
-  await expect(button(page, '1 promo applied')).toBeVisible();
+  await expect(exactButton(page, '1 promo applied')).toBeVisible();
   await expect(page.getByText('-$17.00')).toBeVisible();
   await expect(totalOf(page)).toContainText('$153.00');
-  await button(page, 'remove').click();
+  await exactButton(page, 'remove').click();
   await expect(totalOf(page)).toContainText('$170.00');
 
   for (const [code, total] of [
@@ -165,20 +164,20 @@ test('takes, removes and drops promo codes', async ({ page }) => {
     ['midweek5', '$139.50'],
   ] as const) {
     await page.getByPlaceholder('Enter promo code...').fill(code);
-    await button(page, 'apply').click();
+    await exactButton(page, 'apply').click();
     await expect(totalOf(page)).toContainText(total);
   }
-  await button(page, 'Date').click();
-  await button(page, 'Previous week').click();
+  await exactButton(page, 'Date').click();
+  await exactButton(page, 'Previous week').click();
   await expect(toast(page)).toHaveText(
     'WEEKDAY15 is only valid on weekdays; MIDWEEK5 is only valid on weekdays',
   );
-  await expect(button(page, 'Enter promo code')).toBeVisible();
+  await expect(exactButton(page, 'Enter promo code')).toBeVisible();
 });
 
 test('finds a time through the calendar, the next free day and a nearby salon', async ({ page }) => {
   await openDates(page);
-  await button(page, 'DEC 20 - 26').click();
+  await exactButton(page, 'DEC 20 - 26').click();
   const calendar = screenOf(page, 'AppointmentCalendar');
   await expect(calendar.getByRole('heading')).toHaveText([
     'December 2026',
@@ -188,17 +187,17 @@ test('finds a time through the calendar, the next free day and a nearby salon', 
   ]);
   await dayOf(page, '09 January').click();
   await calendar.getByRole('button', { name: 'Select' }).dblclick();
-  await expect(button(page, 'JAN 9 - 15')).toBeVisible();
+  await expect(exactButton(page, 'JAN 9 - 15')).toBeVisible();
   await expect(page.getByText('The date you have selected is fully booked.')).toBeVisible();
-  await button(page, 'JUMP TO NEXT AVAILABLE TIME Sun, Jan, 10').click();
-  await expect(button(page, 'JAN 10 - 16')).toBeVisible();
+  await exactButton(page, 'JUMP TO NEXT AVAILABLE TIME Sun, Jan, 10').click();
+  await expect(exactButton(page, 'JAN 10 - 16')).toBeVisible();
   await times(page).first().click();
-  await expect(button(page, /^CONTINUE/)).toBeVisible();
+  await expect(exactButton(page, /^CONTINUE/)).toBeVisible();
 
   await page.getByTestId('suggested-location-Upper West Side').getByRole('button').click();
   await expect(page.getByTestId('suggested-location-Union Square')).toBeAttached();
   await expect(dayOf(page, '10 January')).toBeChecked();
-  await expect(button(page, /^CONTINUE/)).toBeHidden();
+  await expect(exactButton(page, /^CONTINUE/)).toBeHidden();
 });
 
 test('a membership that was removed from a booking stays removed', async ({ page }) => {
@@ -206,20 +205,20 @@ test('a membership that was removed from a booking stays removed', async ({ page
   await openService(page, 'Roots Only');
   await option(page, '$75 every 4 weeks').click();
   await expect(option(page, '$75 every 4 weeks')).toBeChecked();
-  await button(page, 'CONTINUE').click();
+  await exactButton(page, 'CONTINUE').click();
   await chooseTime(page);
   await continueFromDate(page);
-  await expect(button(page, 'pay and confirm booking')).toBeVisible();
+  await expect(exactButton(page, 'pay and confirm booking')).toBeVisible();
   await expect(page.getByText('Visa 4242')).toBeVisible();
   await expect(totalOf(page)).toContainText('$75.00');
 
-  await button(page, 'remove').click();
+  await exactButton(page, 'remove').click();
   await expect(totalOf(page)).toContainText('$85.00');
   await goToStep(page, 'Date', 'Total amount');
   await continueFromDate(page);
   await page.getByTestId('pro-plus-cancel').click();
   await expect(totalOf(page)).toContainText('$85.00');
-  await expect(button(page, 'Confirm Booking')).toBeVisible();
+  await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
 });
 
 test('a Pro+ member is not sold her membership, even before her subscriptions have come', async ({
@@ -246,8 +245,8 @@ test('tells a Pro member that her roots service is used', async ({ page }) => {
 test('warns a member whose pause begins on the day', async ({ page }) => {
   await openServices(page, 'pausing');
   await chooseService(page, 'Roots Only');
-  await button(page, 'Next week').click();
-  await button(page, 'Next week').click();
+  await exactButton(page, 'Next week').click();
+  await exactButton(page, 'Next week').click();
   await dayOf(page, '05 January').click();
   await times(page).first().click();
   await continueFromDate(page);
@@ -263,16 +262,17 @@ test('a package brings neither the time nor the treatments of the service before
   await openServices(page, 'plus');
   await chooseService(page, 'All Over Color', 'Blowout');
   await chooseTime(page);
-  await button(page, 'Service').click();
+  await exactButton(page, 'Service').click();
   const rootsPackage = page.getByRole('group', { name: 'Roots Package' });
   await expect(rootsPackage).toContainText('3 services remaining out of 5');
   await rootsPackage.getByRole('button').click();
   await expectStep(page, 'Date');
-  await expect(button(page, /^CONTINUE/)).toBeHidden();
+  await expect(exactButton(page, /^CONTINUE/)).toBeHidden();
   await chooseTime(page);
   await continueFromDate(page);
   await page.getByTestId('pro-plus-cancel').click();
-  await expect(totalOf(page)).toContainText('$85.00');
+  // Her package pays for the roots, and would leave a treatment to pay.
+  await expect(totalOf(page)).toContainText('FREE');
   expect((await bodiesOf(world, '/calculateTotals')).at(-1)).toMatchObject({
     serviceId: 101,
     addOnTreatments: [],
@@ -293,10 +293,10 @@ const VISIT_OF_THE_29TH = 100204;
 
 async function manage(page: Page, choice: string) {
   await page.getByRole('button', { name: /manage/i }).click();
-  await expect(button(page, choice)).toBeAttached();
+  await expect(exactButton(page, choice)).toBeAttached();
   // The sheet ignores presses while it rises.
   await page.clock.runFor(500);
-  await button(page, choice).click();
+  await exactButton(page, choice).click();
 }
 
 async function manageVisit(page: Page, choice: string) {
@@ -313,16 +313,16 @@ test('an edit keeps its time where it can, and asks before it moves to another d
   await expect(flowOf(page).getByText('Tuesday, Dec 29th')).toBeVisible();
   await chooseService(page, 'All Over Color');
   await expect(page.getByText('Dec 29, 2026 - 9:00 am')).toBeVisible();
-  await expect(button(page, 'confirm changes')).toBeVisible();
+  await expect(exactButton(page, 'confirm changes')).toBeVisible();
 
   await goToStep(page, 'Service', 'Total amount');
-  await button(page, /^Highlights/).click();
+  await exactButton(page, /^Highlights/).click();
   await chooseService(page, 'Full Highlights');
   await dayOf(page, '30 December').click();
   await times(page).first().click();
   await continueFromDate(page);
   await expect(page.getByRole('dialog')).toContainText(/Create a new\s+appointment\?/);
-  await button(page, 'Continue with new appointment').click();
+  await exactButton(page, 'Continue with new appointment').click();
   await confirmBooking(page, 'confirm changes');
   expect(await bodiesOf(world, '/bookAppointment')).toMatchObject([
     { appointmentId: VISIT_OF_THE_29TH, serviceId: 112, date: 20261230, phoneMobile: '+12125550187' },
@@ -332,23 +332,23 @@ test('an edit keeps its time where it can, and asks before it moves to another d
 test('a reschedule has the date and the review alone, and needs a time', async ({ page, world }) => {
   await manageVisit(page, 'Reschedule');
   await expectStep(page, 'Date');
-  await button(page, 'Location').click();
-  await button(page, 'Service').click();
+  await exactButton(page, 'Location').click();
+  await exactButton(page, 'Service').click();
   await expectStep(page, 'Date');
-  await button(page, 'Review').click();
-  await button(page, 'Confirm Booking').click();
+  await exactButton(page, 'Review').click();
+  await exactButton(page, 'Confirm Booking').click();
   await expectStep(page, 'Date');
   expect(await world.calls('/bookAppointment')).toEqual([]);
 
   // What the closed flow held is gone from the next.
-  await button(page, 'Close').click();
+  await exactButton(page, 'Close').click();
   await manage(page, 'Edit Service');
   await expect(flowOf(page).getByText('Current')).toBeVisible();
 });
 
 test('links lead to the step that can be shown', async ({ page }) => {
   await openFlow(page, 'plus', '?bookAgainReservationId=100205');
-  await expect(button(page, 'DEC 20 - 26')).toBeVisible();
+  await expect(exactButton(page, 'DEC 20 - 26')).toBeVisible();
   await openFlow(page, 'plus', '?currentStep=date');
   await expect(page.getByText('Oops, this step is not ready yet.')).toBeVisible();
   await openFlow(page, 'plus', '?currentStep=x&bookAgainReservationId=abc');
@@ -362,10 +362,10 @@ test('recovers from failing regions, services and totals', async ({ page, world 
   }
   await openFlow(page, 'new');
   await expect(page.getByText('Oops, something went wrong')).toBeVisible();
-  await button(page, 'Refresh').click();
+  await exactButton(page, 'Refresh').click();
   await page.getByRole('button', { name: 'New York' }).first().click();
   await page.getByRole('group', { name: 'Union Square' }).getByRole('button').click();
-  await button(page, 'Refresh').click();
+  await exactButton(page, 'Refresh').click();
   await chooseService(page, 'All Over Color', 'Blowout');
   await chooseTime(page);
   await continueFromDate(page);

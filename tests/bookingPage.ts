@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { exactButton } from './controls';
 import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
@@ -9,12 +10,10 @@ export const IN_NEW_YORK = { timezoneId: 'America/New_York' };
 
 export const flowOf = (page: Page) => screenOf(page, 'BookingFlow');
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
 export const dayOf = (page: Page, day: string) => page.getByRole('radio', { name: day });
 
 export const expectStep = (page: Page, title: string) =>
-  expect(button(page, title)).toHaveAttribute('aria-current', 'step');
+  expect(exactButton(page, title)).toHaveAttribute('aria-current', 'step');
 
 export async function chooseSalon(page: Page, salon = 'Union Square', region = 'New York') {
   await page.getByRole('button', { name: region }).first().click();
@@ -29,8 +28,8 @@ export const openService = (page: Page, service: string) =>
 export async function chooseService(page: Page, service: string, ...options: string[]) {
   await openService(page, service);
   for (const name of options) await page.getByRole('checkbox', { name }).check();
-  await expect(button(page, 'CONTINUE')).toContainText('CONTINUE');
-  await button(page, 'CONTINUE').click();
+  await expect(exactButton(page, 'CONTINUE')).toContainText('CONTINUE');
+  await exactButton(page, 'CONTINUE').click();
 }
 
 export async function chooseTime(page: Page, day = '23 December', time = '1:00 pm') {
@@ -38,7 +37,7 @@ export async function chooseTime(page: Page, day = '23 December', time = '1:00 p
   await page.getByRole('radio', { name: time, exact: true }).click();
 }
 
-export const continueFromDate = (page: Page) => button(page, /^CONTINUE \w{3}, /).click();
+export const continueFromDate = (page: Page) => exactButton(page, /^CONTINUE \w{3}, /).click();
 
 /** Returns once the flow's code has come, which is no part of the app's start. */
 export async function openFlow(page: Page, customer: string, query = '') {
@@ -64,8 +63,19 @@ export async function openReview(page: Page, day?: string, time?: string) {
   await expect(page.getByText('Total amount')).toBeVisible();
 }
 
+/** From the services to the review, for a customer who joins Pro+ with this booking. */
+export async function reviewRootsWithMembership(page: Page) {
+  await openService(page, 'Roots Only');
+  const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });
+  await membership.click();
+  await expect(membership).toBeChecked();
+  await exactButton(page, 'CONTINUE').click();
+  await chooseTime(page);
+  await continueFromDate(page);
+}
+
 export async function confirmBooking(page: Page, title = 'Confirm Booking') {
-  await button(page, title).click();
+  await exactButton(page, title).click();
   await expect(screenOf(page, 'AppointmentConfirmation').getByTestId('details-section')).toBeVisible();
 }
 
@@ -83,6 +93,6 @@ export async function continueWithAnyTime(page: Page, { isProPlusOffered = false
     .last()
     .click();
   await continueFromDate(page);
-  if (isProPlusOffered) await button(page, 'CONTINUE WITHOUT MEMBERSHIP').click();
+  if (isProPlusOffered) await exactButton(page, 'CONTINUE WITHOUT MEMBERSHIP').click();
   await expect(page.getByText('Total amount')).toBeVisible();
 }

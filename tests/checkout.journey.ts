@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { amount, button, IN_THE_CITY, line } from './bagPage';
+import { amount, IN_THE_CITY, line } from './bagPage';
+import { exactButton, site } from './controls';
 import type { World } from './world';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
-const site = (page: Page) => page.frameLocator('iframe');
 const placeOrder = (page: Page) => site(page).getByRole('button', { name: 'Place order' });
 const thanks = (page: Page) => screenOf(page, 'CheckoutCompleteScreen');
 
 async function checkOut(page: Page, method = 'CREDIT CARD') {
   await page.getByTestId('confirm-checkout-button').click();
-  await button(page, method).click();
+  await exactButton(page, method).click();
   await expect(placeOrder(page)).toBeVisible();
 }
 
@@ -35,7 +35,7 @@ test('a bag is paid once, confirmed, and empty afterwards', async ({ page, world
   );
   await expect.poll(() => purchases(world)).toHaveLength(1);
 
-  await button(page, 'Edits the Order').click();
+  await exactButton(page, 'Edits the Order').click();
   await expect(screenOf(page, 'OrderDetailsScreen')).toContainText('$59.86');
   await expect(page).toHaveURL(/100205/);
   await page.goBack();
@@ -79,7 +79,7 @@ test('a new customer is told what is missing, and pays in four parts', async ({ 
   await expect(page.getByTestId('payment-select-modal')).toContainText(
     'Pay in 4 interest-free payments of $13.89 by',
   );
-  await button(page, 'afterpay').click();
+  await exactButton(page, 'afterpay').click();
   await expect(site(page).locator('html')).toHaveAttribute('data-url', /\/checkout\?type=afterpay$/);
   await fillIn(page, { 'Street address': '1 Main St' });
   await placeOrder(page).click();
@@ -98,7 +98,7 @@ test('a declined card orders nothing, and the bag is as it was', async ({ page }
     'Please select your payment methodCREDIT CARDBACK',
   );
   await page.keyboard.press('Escape');
-  await button(page, 'BACK').click();
+  await exactButton(page, 'BACK').click();
 
   await checkOut(page);
   await placeOrder(page).click();
@@ -111,7 +111,7 @@ test('a checkout that gets no web session says so', async ({ page, world }) => {
   await world.next({ path: '/getSessionIdForWebview', body: {} });
   await openAs(page, 'plus', '/cart');
   await page.getByTestId('confirm-checkout-button').click();
-  await button(page, 'CREDIT CARD').click();
+  await exactButton(page, 'CREDIT CARD').click();
   await expect(page.getByTestId('error-screen')).toBeVisible();
 });
 
@@ -148,7 +148,7 @@ for (const answer of [{ status: 500 }, { body: {} }]) {
     await openAs(page, 'plus', '/cart');
     await checkOut(page);
     await placeOrder(page).click();
-    await button(thanks(page), 'HOME').click();
+    await exactButton(thanks(page), 'HOME').click();
     await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
     if (answer.status) expect(await purchases(world)).toEqual([]);
   });
@@ -158,24 +158,24 @@ test('after a purchase the shop asks once how she likes the app', async ({ page,
   await openAs(page, 'plus', '/cart');
   await checkOut(page);
   await placeOrder(page).click();
-  await button(thanks(page), 'Continue').click();
+  await exactButton(thanks(page), 'Continue').click();
   await page.getByText('KEEP SHOPPING').click();
   await expect(page.getByText('Enjoying the app?')).toBeVisible();
   await page.mouse.click(20, 20);
-  await button(page, "Don't love it").click();
+  await exactButton(page, "Don't love it").click();
 
   const field = page.getByRole('textbox', { name: 'How can we improve' });
   await field.fill('More reds');
   await world.next({ path: '/sendReview', status: 500, body: { err: { message: 'No luck' } } });
-  await button(page, 'Send').click();
+  await exactButton(page, 'Send').click();
   await expect(page.getByText('No luck')).toBeVisible();
-  await button(page, 'Send').click();
+  await exactButton(page, 'Send').click();
   await expect(page.getByText('Thank you for your feedback!')).toBeVisible();
   expect((await world.calls('/sendReview')).at(-1)!.body).toMatchObject({
     feedback: 'More reds',
     type: 'app',
   });
-  await button(page, 'Continue').click();
+  await exactButton(page, 'Continue').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(/\/shop$/);
 });

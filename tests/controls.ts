@@ -4,4 +4,15 @@ import type { Locator, Page } from '@playwright/test';
 export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name }).filter({ visible: true });
 
+/** A button in sight of just this name. */
+export const exactButton = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+export const press = (page: Page, name: string) => exactButton(page, name).click();
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** The page of the website that a screen shows. */
+export const site = (page: Page) => page.frameLocator('iframe');
+
 export const toast = (page: Page) => page.getByTestId('toast-message');

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expectStep } from './bookingPage';
-import { button } from './controls';
+import { button, tab } from './controls';
 import { drag } from './drag';
-import { eventsLike, tab } from './homePage';
+import { eventsLike } from './homePage';
 import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, openAsGuest, screenOf, test } from './world';
 
 const SECTIONS = '/getDashboardSections';

@@ -1,10 +1,6 @@
-import type { Page } from '@playwright/test';
-
 import type { World } from './world';
 
 /** Whatever a button says besides, and however its letters are cased. */
-
-export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** The names of the events reported so far that match. */
 export const eventsLike = async (world: World, pattern: RegExp) =>

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { bodiesOf, button, dayOf, flowOf, IN_NEW_YORK, SUNDAY_MORNING } from './bookingPage';
+import { bodiesOf, dayOf, flowOf, IN_NEW_YORK, SUNDAY_MORNING } from './bookingPage';
+import { exactButton } from './controls';
 import { expect, openAs, screenOf, test } from './world';
 
 const focused = (page: Page) => page.locator(':focus');
@@ -24,14 +25,14 @@ test.describe('by keyboard alone', () => {
 
   test('a color kit is bought', async ({ page }) => {
     await openAs(page, 'subscriber', '/shop');
-    await tabTo(button(page, /^Product: Umber Brown/).first());
-    await tabTo(button(page, /^BUY NOW/));
+    await tabTo(exactButton(page, /^Product: Umber Brown/).first());
+    await tabTo(exactButton(page, /^BUY NOW/));
     await tabTo(page.getByRole('radio', { name: 'One Time Order' }), 'Space');
     await tabTo(screenOf(page, 'PurchasePanelScreen').getByRole('button', { name: 'ADD TO BAG' }));
     await tabTo(page.getByTestId('featured').getByRole('button', { name: 'No thanks' }));
     await tabTo(page.getByTestId('products').getByRole('button', { name: 'No thanks' }));
     await tabTo(page.getByTestId('confirm-checkout-button'));
-    await tabTo(button(page, 'CREDIT CARD'));
+    await tabTo(exactButton(page, 'CREDIT CARD'));
     await tabTo(page.frameLocator('iframe').getByRole('button', { name: 'Place order' }));
     await expect(screenOf(page, 'CheckoutCompleteScreen')).toContainText(
       /THANKS FOR YOUR ORDER.*Umber Brown/,
@@ -41,20 +42,20 @@ test.describe('by keyboard alone', () => {
   test('a visit is booked', async ({ page, world }) => {
     await world.startAt(SUNDAY_MORNING);
     await openAs(page, 'new', '/tressary');
-    await tabTo(button(page, 'Book an appointment'));
-    await tabTo(button(page, /^New York/).first());
+    await tabTo(exactButton(page, 'Book an appointment'));
+    await tabTo(exactButton(page, /^New York/).first());
     await tabTo(page.getByRole('group', { name: 'Union Square' }).getByRole('button'));
     // The step that has gone doesn't take the focus with it.
     await expect(flowOf(page).locator(':focus')).toContainText('All Services');
-    await tabTo(button(page, /^All Over Color \|/));
+    await tabTo(exactButton(page, /^All Over Color \|/));
     await tabTo(page.getByRole('checkbox', { name: 'Blowout' }), 'Space');
-    await tabTo(button(page, 'CONTINUE'));
+    await tabTo(exactButton(page, 'CONTINUE'));
     await tabTo(dayOf(page, '23 December'), 'Space');
     await tabTo(page.getByRole('radio', { name: '1:00 pm', exact: true }), 'Space');
-    await tabTo(button(page, /^CONTINUE Wed/));
+    await tabTo(exactButton(page, /^CONTINUE Wed/));
     await expect(page.getByTestId('phone-input')).toBeFocused();
     await page.keyboard.type('5551234567');
-    await tabTo(button(page, 'Confirm Booking'));
+    await tabTo(exactButton(page, 'Confirm Booking'));
     await expect(screenOf(page, 'AppointmentConfirmation')).toBeVisible();
     expect(await bodiesOf(world, '/bookAppointment')).toMatchObject([
       { locationId: 11, date: 20261223, addOnTreatments: [203], phoneMobile: '(555) 123 4567' },

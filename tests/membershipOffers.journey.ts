@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import * as booking from './bookingPage';
-import { button, toast } from './controls';
-import { dialog, site, timesReported } from './membershipPage';
+import { button, site, toast } from './controls';
+import { dialog, timesReported } from './membershipPage';
 import { expect, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
-export const site = (page: Page) => page.frameLocator('iframe');
 /** The sheet or modal on top. */
 export const dialog = (page: Page) => page.getByRole('dialog').last();
 export const details = (page: Page) => screenOf(page, 'SubscriptionScreen');

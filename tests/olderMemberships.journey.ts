@@ -1,6 +1,6 @@
 import { IN_THE_CITY } from './bagPage';
-import { button, toast } from './controls';
-import { details, dialog, openMembership, pickCard, site, TODAY } from './membershipPage';
+import { button, site, toast } from './controls';
+import { details, dialog, openMembership, pickCard, TODAY } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);

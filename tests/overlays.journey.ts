@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
-
+import { press } from './controls';
 import { drag } from './drag';
 import { expect, test } from './world';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/kit');

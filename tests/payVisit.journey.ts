@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { bodiesOf, continueWithAnyTime } from './bookingPage';
 import { button, toast } from './controls';
-import type { World } from './world';
 import { expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const PAY = '/payTicketForSelfCheckout';
@@ -11,7 +10,6 @@ const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
 
 const total = (page: Page) => page.getByTestId('checkout-total');
 const payButton = (page: Page) => page.getByTestId('confirm-checkout-button');
-const sent = async (world: World, path: string) => (await world.calls(path)).map(({ body }) => body);
 
 const openTicket = (page: Page, customer = 'proplus', id: number | string = 100401) =>
   openAs(page, customer, `/appointment/checkout?appointmentId=${id}`);
@@ -54,7 +52,7 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
 
   await stepTogether(page, 'More for Leo', 3);
   await expect(total(page)).toHaveText('$161.80 total');
-  expect(await sent(world, '/setTipAmount')).toMatchObject([
+  expect(await bodiesOf(world, '/setTipAmount')).toMatchObject([
     { tip: 25.3 },
     { splitTips: { colorist: 25.3, assistant: 1.5 } },
   ]);
@@ -66,7 +64,7 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
   const thanks = screenOf(page, 'ThankYouScreen');
   await expect(thanks.getByText('Thank You, Olivia')).toBeVisible();
   await expect(thanks.getByTestId('payment-details-section')).toContainText(/TIP\$27\.30.*Total\$162\.30/);
-  expect(await sent(world, PAY)).toMatchObject([{ ticketId: 100401, paymentProfileId: 10040 }]);
+  expect(await bodiesOf(world, PAY)).toMatchObject([{ ticketId: 100401, paymentProfileId: 10040 }]);
 
   await expect(page.getByText('KEEP YOUR COLOR LOOKING FRESH', { exact: true })).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Book Now' }).click();
@@ -88,7 +86,11 @@ test('takes an amount of her own, codes, products and credits', async ({ page })
     await button(page, 'Other').click();
     await page.getByTestId('amount-input').clear();
     await page.getByTestId('amount-input').pressSequentially(typed);
-    await button(page, 'Apply changes and go back').click();
+    // The second press must not close the checkout as well.
+    await button(page, 'Apply changes and go back').evaluate((done: HTMLElement) => {
+      done.click();
+      done.click();
+    });
     await expect(page.getByTestId('amount-input')).toBeHidden();
     await expect(total(page)).toContainText(sum);
     await expect(button(page, 'Other')).toHaveText(box);
@@ -129,7 +131,7 @@ test('a whole tip drops a waiting split, a failed split stops the payment, and l
 
   await stepTogether(page, 'More for Leo', 2, '[data-testid=header-back]');
   await expect
-    .poll(() => sent(world, '/setTipAmount'))
+    .poll(() => bodiesOf(world, '/setTipAmount'))
     .toMatchObject([
       { tip: 20.7 },
       { tip: 28.75 },
@@ -151,7 +153,10 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await loseAnswer(page, PAY);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('ending in 4444')).toBeVisible();
-  expect(await sent(world, PAY)).toMatchObject([{ paymentProfileId: 10041 }, { paymentProfileId: 10041 }]);
+  expect(await bodiesOf(world, PAY)).toMatchObject([
+    { paymentProfileId: 10041 },
+    { paymentProfileId: 10041 },
+  ]);
 
   await page.goBack();
   await expect(screenOf(page, 'ThankYouScreen')).toBeHidden();
@@ -202,7 +207,7 @@ test('asks for the address of an auto-delivery, and pays with it', async ({ page
   await expect(page.getByRole('group', { name: 'SHIPPING ADDRESS' })).toContainText('12 Elm St');
   await payButton(page).click();
   await expect(page.getByText('Thank You, Petra')).toBeVisible();
-  expect((await sent(world, PAY)).at(-1)).toMatchObject({ shippingAddressId: expect.any(Number) });
+  expect((await bodiesOf(world, PAY)).at(-1)).toMatchObject({ shippingAddressId: expect.any(Number) });
 });
 
 test('pays later only at the press after the vendor’s consent', async ({ page, world }) => {
@@ -219,7 +224,7 @@ test('pays later only at the press after the vendor’s consent', async ({ page,
   expect(await world.calls(PAY)).toEqual([]);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('Afterpay')).toBeVisible();
-  expect(await sent(world, PAY)).toMatchObject([{ paymentProfileId: 901004 }]);
+  expect(await bodiesOf(world, PAY)).toMatchObject([{ paymentProfileId: 901004 }]);
 });
 
 test('offers no payment without a ticket that is up to date', async ({ page, world }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, IN_THE_CITY } from './bagPage';
+import { IN_THE_CITY } from './bagPage';
+import { exactButton } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
@@ -19,7 +20,7 @@ test('the rating opens the first reviews; a long one unfolds, and no title is a 
   await expect(page.getByRole('article')).toHaveCount(3);
   await expect(page.getByRole('article').first()).toBeInViewport();
 
-  await button(page, 'SEE ALL REVIEWS').click();
+  await exactButton(page, 'SEE ALL REVIEWS').click();
   await expect(list(page)).toContainText('5 stars124 stars63 stars22 stars21 star2');
   await expect(async () => {
     await scrollDown(page);
@@ -33,8 +34,8 @@ test('the rating opens the first reviews; a long one unfolds, and no title is a 
   ]);
 
   const long = list(page).getByRole('article').filter({ hasText: '"in my own bathroom"' }).last();
-  await button(long, 'SHOW MORE').click();
-  await expect(button(long, 'SHOW LESS')).toBeVisible();
+  await exactButton(long, 'SHOW MORE').click();
+  await expect(exactButton(long, 'SHOW LESS')).toBeVisible();
   await expect(
     list(page).getByRole('article').filter({ hasText: 'see my blog' }).getByRole('button'),
   ).toHaveCount(0);
@@ -46,16 +47,16 @@ test('reviews are sifted, and a page that failed is asked for again', async ({ p
   await product(page).getByText('24 reviews').click();
   await expect(page.getByRole('article')).toHaveCount(3);
   await world.next({ path: '/getProductReviews', status: 500 });
-  await button(page, 'SEE ALL REVIEWS').click();
+  await exactButton(page, 'SEE ALL REVIEWS').click();
   await expect(page.getByTestId('toast-view')).toBeVisible();
-  await button(page, 'Refresh').click();
+  await exactButton(page, 'Refresh').click();
 
-  await button(page, 'FILTERS').click();
+  await exactButton(page, 'FILTERS').click();
   await page.getByText('4 Stars', { exact: true }).click();
   await page.getByText('5 Stars', { exact: true }).click();
   await page.getByRole('combobox').selectOption('Lowest rated');
-  await button(page, 'APPLY').click();
-  await expect(button(page, 'FILTERS (2)')).toBeVisible();
+  await exactButton(page, 'APPLY').click();
+  await expect(exactButton(page, 'FILTERS (2)')).toBeVisible();
   await expect(
     list(page).getByRole('article').first().getByRole('img', { name: 'Reviews rating: 4' }),
   ).toBeVisible();
@@ -63,9 +64,9 @@ test('reviews are sifted, and a page that failed is asked for again', async ({ p
   await world.next({ path: '/getProductReviews', status: 500 });
   await expect(async () => {
     await scrollDown(page);
-    await expect(button(list(page), 'Refresh')).toBeInViewport({ timeout: 200 });
+    await expect(exactButton(list(page), 'Refresh')).toBeInViewport({ timeout: 200 });
   }).toPass({ intervals: [100] });
-  await button(list(page), 'Refresh').click();
+  await exactButton(list(page), 'Refresh').click();
   await expect(list(page).getByRole('article')).toHaveCount(18);
 });
 
@@ -82,12 +83,12 @@ test('a kit names its ingredients, and its add-on goes into the bag alone and on
     '$7.5',
   ])
     await expect(product(page).getByText(text, { exact: true })).toBeVisible();
-  await button(page, 'INGREDIENTS').click();
+  await exactButton(page, 'INGREDIENTS').click();
   await expect(product(page)).toContainText(
     /ActivatorWater, hydrogen peroxide, cetyl alcohol, steareth-20, phosphoric acid.*Chromelle Shot - Ash.*Vantrix Bond Serum/,
   );
 
-  await button(page, 'Add to bag').dblclick();
+  await exactButton(page, 'Add to bag').dblclick();
   await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
   await expect(page.getByTestId('toast-view')).toContainText('added to your bag');
   expect((await world.calls('/addToCart')).map(({ body }) => body)).toEqual([
@@ -103,19 +104,19 @@ test('the bundle is put together step by step, and bought as it was chosen', asy
   await page.getByText(/^Step 3:/).evaluate((step) => step.scrollIntoView({ block: 'center' }));
   await expect(buy).toHaveText('BUY NOW - From $34.20');
 
-  await button(page, 'Blonde').click();
+  await exactButton(page, 'Blonde').click();
   await expect(buy).toHaveText('BUY NOW - From $40.50');
   await expect(page.getByText(/^Step 3:/)).toBeInViewport();
-  await button(page, 'Frizz Away').click();
+  await exactButton(page, 'Frizz Away').click();
   await expect(page.getByTestId('product-name')).toContainText('Frizz Away');
-  await button(page, 'Conditioner Only').click();
-  await expect(button(page, 'Frizz Away')).toBeHidden();
-  await expect(button(page, 'Daily Moisture')).toHaveAttribute('aria-pressed', 'true');
+  await exactButton(page, 'Conditioner Only').click();
+  await expect(exactButton(page, 'Frizz Away')).toBeHidden();
+  await expect(exactButton(page, 'Daily Moisture')).toHaveAttribute('aria-pressed', 'true');
 
   await expect(page.getByTestId('product-name')).toHaveText('Tonelyx Daily Moisture Conditioner in Blonde');
   await buy.click();
   await page.getByText('One Time Order').click();
-  await button(page, 'ADD TO BAG').click();
+  await exactButton(page, 'ADD TO BAG').click();
   await expect.poll(() => world.calls('/addToCart')).toMatchObject([{ body: { productId: 334 } }]);
 });
 
@@ -125,14 +126,14 @@ test('each of several product pages keeps its own reviews', async ({ page }) => 
     return product(page).getByRole('article').first().textContent();
   };
   await openAs(page, 'new', '/product/gloss-clear');
-  await expect(button(page, 'TRY IT ON')).toBeHidden();
+  await expect(exactButton(page, 'TRY IT ON')).toBeHidden();
   const ofGloss = await firstReview();
 
   const answer = await holdBack(page, '/getProductReviews');
   await product(page).getByTestId('recommendedProduct-Silk Repair Mask').click();
   await expect(product(page).getByTestId('product-name')).toHaveText('Silk Repair Mask');
   await product(page).getByTestId('star-rating').click();
-  await expect(button(page, 'SEE ALL REVIEWS')).toBeVisible();
+  await expect(exactButton(page, 'SEE ALL REVIEWS')).toBeVisible();
   await expect(product(page).getByRole('article')).toHaveCount(0);
 
   await page.goBack();
@@ -155,8 +156,8 @@ test('the root touch-up plays its clip and its tutorial, and reports a press on 
     .poll(() => clip.evaluate(({ muted, loop, paused }: HTMLVideoElement) => muted && loop && !paused))
     .toBe(true);
   for (let time = 0; time < 2; time += 1) {
-    await button(page, 'WATCH FULL TUTORIAL').click();
-    await button(page, 'Close').click();
+    await exactButton(page, 'WATCH FULL TUTORIAL').click();
+    await exactButton(page, 'Close').click();
     await expect(page.locator('video')).toHaveCount(1);
   }
   await page.getByTestId('recommendedProduct-Color Cape').click();
@@ -174,17 +175,17 @@ test('a Plus member takes one free product', async ({ page, world }) => {
 
   const card = (name: string) => page.getByTestId('free-gift-shop-item').filter({ hasText: name });
   const choose = async (name: string, shade: string) => {
-    await button(card(name), 'SELECT').click();
-    await button(page, shade).click();
-    await button(page, 'CONTINUE').click();
-    await expect(button(card(name), 'SELECTED')).toBeVisible();
+    await exactButton(card(name), 'SELECT').click();
+    await exactButton(page, shade).click();
+    await exactButton(page, 'CONTINUE').click();
+    await expect(exactButton(card(name), 'SELECTED')).toBeVisible();
   };
   await choose('HAIR GLOSS', 'Glass Gloss Clear');
-  await button(card('GRAY CONCEALER'), 'SELECT').click();
-  await expect(button(page, 'Norvessa Ebony')).toBeDisabled();
-  await button(page, 'CONTINUE').click();
+  await exactButton(card('GRAY CONCEALER'), 'SELECT').click();
+  await expect(exactButton(page, 'Norvessa Ebony')).toBeDisabled();
+  await exactButton(page, 'CONTINUE').click();
   await choose('GRAY CONCEALER', 'Norvessa Red');
-  await expect(button(page, 'SELECTED')).toHaveCount(1);
+  await expect(exactButton(page, 'SELECTED')).toHaveCount(1);
 
   await world.next({ path: '/addToCart', status: 500 });
   await add.click();

@@ -10,8 +10,8 @@ import {
   expectStep,
   SUNDAY_MORNING,
 } from './bookingPage';
-import { button } from './controls';
-import { eventsLike, tab } from './homePage';
+import { button, tab } from './controls';
+import { eventsLike } from './homePage';
 import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';
@@ -50,7 +50,9 @@ test('a visit that is booked from the tab is on both tabs afterwards', async ({ 
   await openAs(page, 'new');
   await expect(page.getByText('Hi, Nora')).toBeVisible();
   await tab(page, 'VISIT US').click();
-  await expect(visitUs(page)).toContainText(/Explore our Tressarys.*Save \$15 on weekday mornings/);
+  await expect(visitUs(page)).toContainText(
+    /Explore our Tressarys.*Save \$15 on Tuesday and Wednesday mornings/,
+  );
   await button(page, 'Book an appointment').click();
   await chooseSalon(page);
   await chooseService(page, 'All Over Color', 'Blowout');

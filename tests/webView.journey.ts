@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { press } from './controls';
 import { expect, holdBack, openAs, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
 const website = (page: Page) => page.frameLocator('iframe');
 /** What the page got from the app. */
 const sent = (page: Page) => website(page).locator('footer li');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openSamples(page: Page) {
   await page.goto('/kit');

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { IN_THE_CITY } from '../bagPage';
 import {
   bodiesOf,
-  button,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -12,11 +11,11 @@ import {
   dayOf,
   expectStep,
   IN_NEW_YORK,
-  openService,
   SUNDAY_MORNING,
   totalOf,
+  reviewRootsWithMembership,
 } from '../bookingPage';
-import { tab } from '../homePage';
+import { exactButton, tab } from '../controls';
 import type { World } from '../world';
 import { expect, fillInSignIn, openAs, screenOf, signOut, test } from '../world';
 
@@ -46,12 +45,12 @@ const WAYS_OUT = {
   async 'signs out'(page: Page) {
     await page.goBack();
     await signOut(page);
-    await button(page, 'SIGN IN').click();
+    await exactButton(page, 'SIGN IN').click();
   },
   async 'loses her session'(page: Page, world: World) {
     await world.next({ path: '/refreshSessionToken', status: 401 });
     await world.expire();
-    await button(page, 'pay and confirm booking').click();
+    await exactButton(page, 'pay and confirm booking').click();
   },
 };
 
@@ -68,19 +67,13 @@ for (const [way, leave] of Object.entries(WAYS_OUT)) {
         await tab(page, name).click();
         await expect(shownText(page, paula)).toBeVisible();
       }
-      await expect(button(page, 'Shopping bag: 3')).toBeVisible();
+      await expect(exactButton(page, 'Shopping bag: 3')).toBeVisible();
       await beginBooking(page);
       await chooseSalon(page);
-      await openService(page, 'Roots Only');
-      const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });
-      await membership.click();
-      await expect(membership).toBeChecked();
-      await button(page, 'CONTINUE').click();
-      await chooseTime(page);
-      await continueFromDate(page);
+      await reviewRootsWithMembership(page);
       await page.getByPlaceholder('Enter promo code...').fill('welcome10');
-      await button(page, 'apply').click();
-      await expect(button(page, '1 promo applied')).toBeVisible();
+      await exactButton(page, 'apply').click();
+      await expect(exactButton(page, '1 promo applied')).toBeVisible();
       await expect(page.getByText('Visa 4242')).toBeVisible();
     });
 

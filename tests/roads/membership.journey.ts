@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { amount, IN_THE_CITY } from '../bagPage';
 import { chooseSalon, chooseService, continueFromDate, dayOf, flowOf, totalOf } from '../bookingPage';
-import { button } from '../controls';
-import { details, dialog, site, TODAY } from '../membershipPage';
+import { button, site, tab } from '../controls';
+import { details, dialog, TODAY } from '../membershipPage';
 import { expect, openAs, screenOf, test } from '../world';
 
 test.use(IN_THE_CITY);
@@ -14,12 +14,11 @@ const WEEKS_AHEAD = 5;
 const PAUSE_WARNING = 'Your membership will be paused at the time of this appointment.';
 
 const home = (page: Page) => screenOf(page, 'DASHBOARD');
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function expectTabs(page: Page, onHome: string[], onVisitUs: string) {
-  await openTab(page, 'VISIT US');
+  await tab(page, 'VISIT US').click();
   await expect(page.getByTestId('membership-title')).toHaveText(onVisitUs);
-  await openTab(page, 'HOME');
+  await tab(page, 'HOME').click();
   await expect(home(page).getByText(/^PRO\+? MEMBER$/)).toHaveText(onHome);
 }
 
@@ -35,6 +34,17 @@ async function reviewRoots(page: Page) {
     .first()
     .click();
   await continueFromDate(page);
+}
+
+/** Whenever her membership doesn't cover the roots, her prepaid package does. */
+async function expectRootsPaidBy(page: Page, payer: 'membership' | 'package') {
+  await expect(totalOf(page)).toContainText('FREE');
+  await expect(
+    flowOf(page)
+      .getByText(/^(Pro\+ member prices|Roots Package)$/)
+      .filter({ visible: true })
+      .last(),
+  ).toHaveText(payer === 'membership' ? 'Pro+ member prices' : 'Roots Package');
 }
 
 async function leaveBooking(page: Page) {
@@ -68,7 +78,7 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
     await page.goBack();
     await button(home(page), 'PRO+ MEMBER').click();
     await reviewRoots(page);
-    await expect(totalOf(page)).toContainText('FREE');
+    await expectRootsPaidBy(page, 'membership');
     await leaveBooking(page);
   });
 
@@ -78,7 +88,7 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
     await expect(details(page)).toContainText('begins Apr 04. Your pause will end on May 02');
     await reviewRoots(page);
     await expect(page.getByText(PAUSE_WARNING)).toBeVisible();
-    await expect(totalOf(page)).toContainText(/\$[1-9]/);
+    await expectRootsPaidBy(page, 'package');
     await leaveBooking(page);
   });
 
@@ -87,7 +97,7 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
     await button(page, 'Resume membership').click();
     await expect(details(page)).not.toContainText('You’ve Paused');
     await reviewRoots(page);
-    await expect(totalOf(page)).toContainText('FREE');
+    await expectRootsPaidBy(page, 'membership');
     await expect(page.getByText(PAUSE_WARNING)).toBeHidden();
     await leaveBooking(page);
   });
@@ -98,9 +108,9 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
     await site(page).getByText('It costs too much').click();
     await expect(screenOf(page, 'SubscriptionsScreen')).toContainText('Canceled March 7, 2031');
     await expectTabs(page, [], 'Not a member yet?');
-    await openTab(page, 'MEMBERSHIP');
+    await tab(page, 'MEMBERSHIP').click();
     await button(page, 'Plenivo Pro+').click();
     await reviewRoots(page);
-    await expect(totalOf(page)).toContainText(/\$[1-9]/);
+    await expectRootsPaidBy(page, 'package');
   });
 });

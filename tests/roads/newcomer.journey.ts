@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { amount, button } from '../bagPage';
+import { amount } from '../bagPage';
+import { exactButton, tab } from '../controls';
 import { expect, screenOf, test } from '../world';
 
 test.use({ isNewInstallation: true });
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 async function takeQuiz(page: Page) {
   const quiz = screenOf(page, 'QuizScreen');
@@ -22,7 +21,7 @@ async function takeQuiz(page: Page) {
     await quiz.getByRole('checkbox', { name }).click();
   await answer('How does your hair fall?', 'Wavy');
   await quiz.getByRole('textbox', { name: 'What should our colorists know' }).fill('My first color');
-  await button(page, 'Next').click();
+  await exactButton(page, 'Next').click();
   await quiz.getByRole('combobox', { name: 'Frequency options' }).selectOption({ label: 'Every 6 weeks' });
   await page.getByRole('button', { name: 'SEE MY MATCH' }).click();
 }
@@ -38,11 +37,11 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
 
   await test.step('slides and sign-up', async () => {
     await page.goto('/');
-    await button(page, 'Get started').click();
+    await exactButton(page, 'Get started').click();
     await page.getByText('CREATE ACCOUNT').click();
     await page.getByLabel('Email').fill('jane@example.com');
     await page.getByLabel('Password').fill('hair-color-2');
-    await button(page, 'SIGN UP').dblclick();
+    await exactButton(page, 'SIGN UP').dblclick();
     await expect(page.getByLabel('Email')).toBeHidden();
     expect(await world.calls('/createAccountWithEmail')).toHaveLength(1);
   });
@@ -59,7 +58,7 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
   });
 
   await test.step('she tries a darker shade on, and takes it', async () => {
-    await button(product, 'TRY IT ON').click();
+    await exactButton(product, 'TRY IT ON').click();
     await expect(page.getByText('CAMERA PERMISSION')).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).last().click();
     await page.getByRole('radio', { name: 'Umber Brown' }).click();
@@ -70,16 +69,16 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
   await test.step('auto-delivery into the bag', async () => {
     await product.getByTestId('pdp-buy-now-button').click();
     await page.getByRole('radio', { name: /Auto-Delivery/ }).click();
-    await button(page, 'ADD TO BAG').click();
-    await button(page.getByTestId('featured'), 'No thanks').click();
-    await button(page.getByTestId('products'), 'No thanks').click();
+    await exactButton(page, 'ADD TO BAG').click();
+    await exactButton(page.getByTestId('featured'), 'No thanks').click();
+    await exactButton(page.getByTestId('products'), 'No thanks').click();
     await expect(screenOf(page, 'ShoppingBagScreen')).toContainText(/Recurring.*Umber Brown.*33\.99/);
     await expect(amount(page, 'Total')).toContainText('$43.66');
   });
 
   await test.step('address, card and order', async () => {
     await page.getByTestId('confirm-checkout-button').click();
-    await button(page, 'CREDIT CARD').click();
+    await exactButton(page, 'CREDIT CARD').click();
     const site = page.frameLocator('iframe');
     for (const [label, text] of Object.entries({
       'First name': 'Jane',
@@ -96,9 +95,9 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
     await site.getByLabel('State').selectOption('MA');
     await site.getByRole('button', { name: 'Place order' }).click();
     await expect(amount(page, 'ORDER TOTAL')).toContainText('$43.66');
-    await button(page, 'Continue').click();
+    await exactButton(page, 'Continue').click();
     await page.getByText('KEEP SHOPPING').click();
-    await button(page, 'Love it').click();
+    await exactButton(page, 'Love it').click();
   });
 
   await test.step('it shows on the home tab and in her orders', async () => {
@@ -119,14 +118,14 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
     await expect(row).toContainText(/Umber Brown.*July 13/);
     await row.click();
     await expect(screenOf(page, 'SubscriptionScreen')).toContainText(/1 Main St, Boston/);
-    await button(page, 'Pause subscription').click();
-    await button(page, 'July 28, 2027').click();
-    await button(page, 'Confirm').click();
-    await button(page, 'BACK TO SUBSCRIPTION').click();
+    await exactButton(page, 'Pause subscription').click();
+    await exactButton(page, 'July 28, 2027').click();
+    await exactButton(page, 'Confirm').click();
+    await exactButton(page, 'BACK TO SUBSCRIPTION').click();
     await page.getByTestId('header-back').filter({ visible: true }).click();
     await expect(row).toContainText('July 28');
     await tab(page, 'HOME').click();
-    await button(home, 'MANAGE').click();
+    await exactButton(home, 'MANAGE').click();
     await expect(screenOf(page, 'SubscriptionScreen')).toContainText(/UPCOMING SHIPMENTS:\s*July 28/);
   });
 });

@@ -2,17 +2,14 @@ import { IN_THE_CITY } from '../bagPage';
 import {
   bodiesOf,
   chooseSalon,
-  chooseTime,
   confirmBooking,
-  continueFromDate,
   continueWithAnyTime,
   dayOf,
   IN_NEW_YORK,
-  openService,
   SUNDAY_MORNING,
+  reviewRootsWithMembership,
 } from '../bookingPage';
-import { button } from '../controls';
-import { tab } from '../homePage';
+import { button, tab } from '../controls';
 import { expect, openAs, screenOf, test } from '../world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY, actionTimeout: 15_000 });
@@ -38,13 +35,7 @@ test('a visit goes from the map to the chair, is paid, and leads to the next', a
     await tab(page, 'VISIT US').click();
     await button(page, 'Book another appointment').click();
     await chooseSalon(page);
-    await openService(page, 'Roots Only');
-    const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });
-    await membership.click();
-    await expect(membership).toBeChecked();
-    await button(page, 'CONTINUE').click();
-    await chooseTime(page);
-    await continueFromDate(page);
+    await reviewRootsWithMembership(page);
     await confirmBooking(page, 'pay and confirm booking');
     await button(page, 'Returns to main screen').click();
   });
@@ -54,6 +45,7 @@ test('a visit goes from the map to the chair, is paid, and leads to the next', a
     await expect(home).toContainText(/Upcoming Appointments.*Union Square/);
     await tab(page, 'VISIT US').click();
     await expect(visitUs).toContainText(/Your Appointments.*Union Square/);
+    await expect(page.getByTestId('membership-title')).toHaveText("You're a PRO+ member");
     const details = page.getByRole('button', { name: 'View Details' });
     const card = visitUs.locator('div', { hasText: 'Union Square', has: details }).last();
     await card.locator(details).press('Enter');
