@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pager } from '@/components/Pager';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { ColorAlpha, Colors, DEFAULT_HORIZONTAL_SEPARATION, SCREEN_WIDTH } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 import { ImageView } from './ImageView';
+import type { Picture } from './PicturePager';
+import { PicturePager } from './PicturePager';
 import { Slide } from './Slide';
-
-export interface Picture {
-  uri: string;
-}
 
 interface ImageSliderProps {
   images?: Picture[];
@@ -32,12 +29,10 @@ export function ImageSlider({ images = [], imagesLarge }: ImageSliderProps) {
       accessibilityLabel={testIds.IMAGE_SLIDER}
       accessibilityHint={testIds.IMAGE_SLIDER}
     >
-      <Pager
-        pageCount={images.length}
-        pageWidth={SCREEN_WIDTH}
+      <PicturePager
+        images={images}
         index={index}
         onIndexChange={setIndex}
-        reach={1}
         style={styles.pager}
         renderPage={(page) => (
           <Slide

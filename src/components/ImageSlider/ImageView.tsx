@@ -3,11 +3,11 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { Image } from '@/components/Image';
-import { Pager } from '@/components/Pager';
-import { ColorAlpha, Colors, SCREEN_WIDTH } from '@/components/tokens';
+import { ColorAlpha, Colors } from '@/components/tokens';
 
-import type { Picture } from './ImageSlider';
 import { ImageViewHeader } from './ImageViewHeader';
+import type { Picture } from './PicturePager';
+import { PicturePager } from './PicturePager';
 
 interface ImageViewProps {
   images: Picture[];
@@ -38,12 +38,10 @@ function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageVie
         totalImageCount={images.length}
         onRequestClose={onRequestClose}
       />
-      <Pager
-        pageCount={images.length}
-        pageWidth={SCREEN_WIDTH}
+      <PicturePager
+        images={images}
         index={index}
         onIndexChange={setIndex}
-        reach={1}
         style={styles.pictures}
         renderPage={(page) => (
           <Image source={images[page]!} resizeMode="contain" style={StyleSheet.absoluteFill} />

@@ -4,7 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { Image } from '@/components/Image';
 import { Colors } from '@/components/tokens';
 
-import type { Picture } from './ImageSlider';
+import type { Picture } from './PicturePager';
 
 interface SlideProps {
   image: Picture;

@@ -89,7 +89,7 @@ export const PaymentDetailsSection = memo(function PaymentDetailsSection({
   const isJoiningProPlus = useBookingFlow((flow) => flow.isPvProPlusMembershipOptIn);
   const { credits, creditsBalance, useCredits: areCreditsApplied, shipping } = totals;
   const subtotal = totals.subtotal || totals.displaySubtotal || 0;
-  const total = totals.total || totals.grandTotal || (totals.total ?? totals.grandTotal);
+  const total = totals.total || (totals.grandTotal ?? totals.total);
   const giftCard = paymentDetails?.giftCard;
 
   return (

@@ -1,3 +1,4 @@
 export { StateDropdown } from './StateDropdown';
+export { postalConstraints } from './postalConstraints';
 export { useBillingStates } from './useBillingStates';
 export { useZipLookup } from './useZipLookup';

@@ -2,7 +2,9 @@ import type { AddressForm } from '@/data/api/operations/address';
 import type { CustomerAddress } from '@/data/records/address';
 import { nationalPhone } from '@/text/phoneTexts';
 import type { Constraints } from '@/text/validation';
-import { PHONE_NUMBER_PATTERN, ZIP_CODE_PATTERN } from '@/text/validation';
+import { PHONE_NUMBER_PATTERN } from '@/text/validation';
+
+import { postalConstraints } from '../postalConstraints';
 
 export const valuesOf = (address?: CustomerAddress) => ({
   firstName: address?.first_name ?? '',
@@ -18,12 +20,7 @@ export const valuesOf = (address?: CustomerAddress) => ({
 export type AddressValues = ReturnType<typeof valuesOf>;
 
 export const addressConstraints: Constraints<AddressValues> = {
-  firstName: { presence: true },
-  lastName: { presence: true },
-  street1: { presence: true },
-  zipCode: { presence: true, format: { pattern: ZIP_CODE_PATTERN } },
-  city: { presence: true },
-  state: { presence: true },
+  ...postalConstraints,
   phone: { presence: true, format: { pattern: PHONE_NUMBER_PATTERN } },
 };
 

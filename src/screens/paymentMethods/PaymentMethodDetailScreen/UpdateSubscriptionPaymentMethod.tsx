@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
 import { PaymentMethodText } from '@/components/PaymentMethodText';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
@@ -11,7 +10,7 @@ import { strings } from '@/text/strings';
 
 import { AddPaymentMethodButton } from '../AddPaymentMethodButton';
 import { MethodChoice } from '../MethodChoice';
-import { PaymentSheet } from '../PaymentSheet';
+import { MoveSubscriptionsSheet } from '../MoveSubscriptionsSheet';
 import { useMoveSubscriptions } from '../useMoveSubscriptions';
 
 const texts = strings.PAYMENT_METHODS_SCREEN.UPDATE_SUBSCRIPTION;
@@ -45,27 +44,17 @@ export function UpdateSubscriptionPaymentMethod({
   }
 
   return (
-    <PaymentSheet
-      title={texts.title}
-      isBusy={isMoving}
-      onClose={onClose}
-      footer={
-        <>
-          {hasChoice ? (
-            <Button
-              large
-              title={isMoving ? strings.COMMON.loading : texts.selectMethodButton}
-              disabled={!chosen}
-              onPress={() => chosen && moveAll(chosen)}
-            />
-          ) : (
-            <Button large title={texts.addNewMethodButton} onPress={onAddNewPaymentMethod} />
-          )}
-          <Button large secondary title={strings.CANCEL} disabled={isMoving} onPress={onClose} />
-        </>
+    <MoveSubscriptionsSheet
+      texts={texts}
+      mainButton={
+        hasChoice
+          ? { title: texts.selectMethodButton, disabled: !chosen, onPress: () => chosen && moveAll(chosen) }
+          : { title: texts.addNewMethodButton, onPress: onAddNewPaymentMethod }
       }
+      closeTitle={strings.CANCEL}
+      isMoving={isMoving}
+      onClose={onClose}
     >
-      <Text>{texts.description}</Text>
       {method.subs?.flatMap(({ id, items }) =>
         items.map((item) => (
           <Text key={`${id}-${item.id}`} type="P2" style={styles.item}>
@@ -96,7 +85,7 @@ export function UpdateSubscriptionPaymentMethod({
           onPress={onAddNewPaymentMethod}
         />
       )}
-    </PaymentSheet>
+    </MoveSubscriptionsSheet>
   );
 }
 

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 
-import { Button } from '@/components/Button';
 import { PaymentMethodText } from '@/components/PaymentMethodText';
-import { Text } from '@/components/Text';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import { subscriptionIdsOf } from '@/data/selectors/paymentPredicates';
 import { strings } from '@/text/strings';
 
 import { AddPaymentMethodButton } from '../AddPaymentMethodButton';
 import { MethodChoice } from '../MethodChoice';
-import { PaymentSheet } from '../PaymentSheet';
+import { MoveSubscriptionsSheet } from '../MoveSubscriptionsSheet';
 import { useReplacePaymentMethod } from '../useMoveSubscriptions';
 
 const texts = strings.PAYMENT_METHODS_SCREEN.RESOLVE_PAYMENT;
@@ -38,22 +36,12 @@ export function ReplacePaymentMethod({
   }
 
   return (
-    <PaymentSheet
-      title={texts.title}
-      testID={texts.modalId}
-      isBusy={isMoving}
+    <MoveSubscriptionsSheet
+      texts={texts}
+      mainButton={{ title: texts.button, secondary: true, disabled: chosenId === undefined, onPress: update }}
+      isMoving={isMoving}
       onClose={onClose}
-      footer={
-        <Button
-          large
-          secondary
-          title={isMoving ? strings.COMMON.loading : texts.button}
-          disabled={chosenId === undefined}
-          onPress={update}
-        />
-      }
     >
-      <Text>{texts.description}</Text>
       {candidates.map((candidate) => (
         <MethodChoice
           key={candidate.paymentProfileId}
@@ -65,6 +53,6 @@ export function ReplacePaymentMethod({
         </MethodChoice>
       ))}
       <AddPaymentMethodButton disabled={isMoving} onPress={onAddNewPaymentMethod} />
-    </PaymentSheet>
+    </MoveSubscriptionsSheet>
   );
 }

@@ -7,25 +7,14 @@ import { testIds } from '@/components/testIds';
 import { spacing } from '@/components/tokens';
 import type { BillingInfo, Region } from '@/data/api/operations/payment';
 import { Form } from '@/platform/Form';
-import { StateDropdown, useZipLookup } from '@/screens/addresses';
+import { postalConstraints, StateDropdown, useZipLookup } from '@/screens/addresses';
 import { strings } from '@/text/strings';
-import type { Constraints } from '@/text/validation';
-import { ZIP_CODE_PATTERN } from '@/text/validation';
 
 const labels = strings.ADD_ADDRESS;
 const ids = testIds.BILLING_INFO_MODAL;
 
 const EMPTY = { firstName: '', lastName: '', street1: '', street2: '', zipCode: '', city: '', state: '' };
 type Values = typeof EMPTY;
-
-const billingInfoConstraints: Constraints<Values> = {
-  firstName: { presence: true },
-  lastName: { presence: true },
-  street1: { presence: true },
-  zipCode: { presence: true, format: { pattern: ZIP_CODE_PATTERN } },
-  city: { presence: true },
-  state: { presence: true },
-};
 
 const addressOf = (values: Values): BillingInfo['address'] => ({
   first_name: values.firstName,
@@ -48,7 +37,7 @@ interface BillingInfoFormProps {
 export function BillingInfoForm({ states, submitLabel, isSaving, onSubmit }: BillingInfoFormProps) {
   const form = useForm({
     initialValues: EMPTY,
-    validator: useValidator(billingInfoConstraints),
+    validator: useValidator<Values>(postalConstraints),
     validateOnChange: true,
     onSubmit: (values) => onSubmit(addressOf(values)),
   });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { Button } from '@/components/Button';
 import { RadioButton } from '@/components/RadioButton';
 import { Text } from '@/components/Text';
 import { spacing } from '@/components/tokens';
@@ -11,7 +10,7 @@ import { linkedSubscriptionsSelector } from '@/data/selectors/account';
 import { mainItemOf } from '@/data/selectors/paymentPredicates';
 import { strings } from '@/text/strings';
 
-import { PaymentSheet } from '../PaymentSheet';
+import { MoveSubscriptionsSheet } from '../MoveSubscriptionsSheet';
 import { useMoveSubscriptions } from '../useMoveSubscriptions';
 
 const texts = strings.PAYMENT_METHODS_SCREEN.UPDATE_RECURRING_PAYMENTS;
@@ -39,24 +38,13 @@ export function UpdateSubscriptionsModal({ method, onMoved, onClose }: UpdateSub
   }
 
   return (
-    <PaymentSheet
-      title={texts.title}
-      testID={texts.modalId}
-      isBusy={isMoving}
+    <MoveSubscriptionsSheet
+      texts={texts}
+      mainButton={{ title: texts.confirmButton, disabled: subIds.length === 0, onPress: moveChosen }}
+      closeTitle={texts.notNow}
+      isMoving={isMoving}
       onClose={onClose}
-      footer={
-        <>
-          <Button
-            large
-            title={isMoving ? strings.COMMON.loading : texts.confirmButton}
-            disabled={subIds.length === 0}
-            onPress={moveChosen}
-          />
-          <Button large secondary title={texts.notNow} disabled={isMoving} onPress={onClose} />
-        </>
-      }
     >
-      <Text>{texts.description}</Text>
       {subscriptions.map((subscription) => {
         const { product_type_name: type = '', product_name: name = '' } = mainItemOf(subscription) ?? {};
         return (
@@ -73,7 +61,7 @@ export function UpdateSubscriptionsModal({ method, onMoved, onClose }: UpdateSub
           </RadioButton>
         );
       })}
-    </PaymentSheet>
+    </MoveSubscriptionsSheet>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -67,13 +67,8 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
   const scrollToReviews = () =>
     reviews.current?.measureLayout(page.current!.getInnerViewNode(), (_, y) => page.current?.scrollTo({ y }));
 
-  /** The bundle can be bought once the customer has seen what there is to choose. */
-  const stepsMiddle = useRef(Infinity);
-  const [hasSeenSteps, setHasSeenSteps] = useState(false);
-  const watchSteps = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (nativeEvent.contentOffset.y > stepsMiddle.current) setHasSeenSteps(true);
-  };
-  const hasFooter = isSoldOut || !bundle || hasSeenSteps;
+  const steps = useSeenSteps();
+  const hasFooter = isSoldOut || !bundle || steps.areSeen;
 
   return (
     <View testID={PDP_SCREEN} accessibilityLabel={PDP_SCREEN} style={styles.page}>
@@ -84,7 +79,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
           showsVerticalScrollIndicator={false}
           contentContainerStyle={hasChat && styles.aboveChat}
           scrollEventThrottle={16}
-          onScroll={hasFooter ? undefined : watchSteps}
+          onScroll={hasFooter ? undefined : steps.onScroll}
         >
           <ProductPictures entry={entry} onTryOn={() => tryOn({ sendsCode: true })} />
           <ProductInformation
@@ -94,9 +89,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
             bundle={bundle}
             onSelect={selectVariant}
             onRatingPress={() => (reviewsCollapsed ? setReviewsCollapsed(false) : scrollToReviews())}
-            onStepsLayout={({ nativeEvent: { layout } }) =>
-              (stepsMiddle.current = layout.y + layout.height / 2)
-            }
+            onStepsLayout={steps.onLayout}
             onAddToOrder={onAddToOrder}
           />
           <Details details={product.prodDetails} />
@@ -150,6 +143,21 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
       <ApplePayDisabledModal {...appleNotice} />
     </View>
   );
+}
+
+/** A bundle can be bought once the customer has scrolled through half of what there is to choose. */
+function useSeenSteps() {
+  const middle = useRef(Infinity);
+  const [areSeen, setAreSeen] = useState(false);
+  return {
+    areSeen,
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      middle.current = layout.y + layout.height / 2;
+    },
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      if (nativeEvent.contentOffset.y > middle.current) setAreSeen(true);
+    },
+  };
 }
 
 const styles = StyleSheet.create({
