@@ -158,21 +158,21 @@ test('a booking and a follow-up whose answers were lost are hers all the same', 
   await loseAnswer(page, '/bookAppointment');
   // The network stays away for a while: only her second try, which is refused, finds the visit.
   await page.route('**/api/getTressaryInitialData*', (route) => route.abort());
-  await button(page, 'Confirm Booking').click();
+  await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('Network Error');
   await page.unrouteAll();
   await confirmBooking(page);
   await expectWholeConfirmation(page);
   expect(await world.calls('/bookAppointment')).toMatchObject([{ status: 200 }, { status: 409 }]);
 
-  await button(page, 'Book another appointment').click();
+  await exactButton(page, 'Book another appointment').click();
   await chooseTime(page, '29 December', '2:00 pm');
   await loseAnswer(page, '/bookNextAppointment');
-  await button(page, 'book').click();
+  await exactButton(page, 'book').click();
   await expect(screenOf(page, 'ScheduleNextAppointmentScreen')).toContainText(
     /YOU'RE ALL DONE.*TuesdayDecember 292:00 pm.*Union Square/,
   );
-  await button(page, "I'm done").click();
+  await exactButton(page, "I'm done").click();
   await page.getByRole('tab', { name: 'HOME' }).click();
   await expect(screenOf(page, 'DASHBOARD')).toContainText(/Upcoming Appointments.*12\/23.*12\/29/);
 });
