@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync, unlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const PARTS = 3;
+const PARTS = 5;
 /** Has V8 compile the functions of a script while it arrives, beside the page's own thread, not one by one as they run. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 

@@ -16,9 +16,15 @@ const UNUSED = [
 const isUnreachableKit = (name, platform) =>
   name.startsWith('@/screens/kit/') && (platform !== 'web' || process.env.IS_PRODUCTION === 'true');
 
+/** The stack's card is made for pages that scroll as a whole. */
+const isPageCard = (origin, name, platform) =>
+  platform === 'web' && origin.includes('/@react-navigation/stack/') && name === './CardContent.js';
+
 /** Metro's `resolveRequest`. */
 exports.withoutUnusedParts = (context, name, platform) => {
   const origin = context.originModulePath.replaceAll('\\', '/');
+  if (isPageCard(origin, name, platform))
+    return { type: 'sourceFile', filePath: require.resolve('../src/platform/CardContent.web.tsx') };
   const isUnused = UNUSED.some(
     (part) =>
       origin.includes(`/node_modules/${part.package}/`) &&

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/server/world';
 
+import { eventsLike } from './homePage';
 import type { World } from './world';
 import { expect, fillInSignIn, leaveAndReturn, openAs, screenOf, signIn, test } from './world';
 
@@ -9,8 +10,10 @@ const apiPaths = (calls: LoggedCall[]) =>
   calls
     .filter(({ path }) => path !== '/events')
     .map(({ path, query }) => (query.id ? `${path} ${query.id}` : path));
-const screenCalls = (events: LoggedCall[]) =>
-  events.map(({ body }) => body as { call: string; name: string }).filter(({ call }) => call === 'screen');
+const reportedScreens = async (world: World) =>
+  (await world.calls('/events'))
+    .map(({ body }) => body as { call: string; name: string })
+    .flatMap(({ call, name }) => (call === 'screen' ? name : []));
 
 async function startAsGuest(page: Page) {
   await page.goto('/login');
@@ -26,8 +29,7 @@ test.describe('a new installation', () => {
     await expect(page.getByText('YOUR. BEST. HAIR COLOR. EVER.')).toBeVisible();
     await page.getByRole('button', { name: 'Get started' }).click();
     await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
-    const slides = (await world.calls('/events')).filter(({ body }) => /OnBoarding/.test((body as any).name));
-    expect(slides).toHaveLength(1);
+    await expect.poll(() => eventsLike(world, /OnBoarding/)).toHaveLength(1);
 
     await page.reload();
     await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
@@ -79,10 +81,7 @@ test('reports each page once and asks for its personal content', async ({ page, 
   await page.getByRole('tab', { name: 'SHOP' }).click();
   await expect.poll(async () => (await world.calls('/chooseDYData')).length).toBe(2);
 
-  expect(screenCalls(await world.calls('/events')).map(({ name }) => name)).toEqual([
-    'DASHBOARD',
-    'ShopScreen',
-  ]);
+  await expect.poll(() => reportedScreens(world)).toEqual(['DASHBOARD', 'ShopScreen']);
   const [home, shop] = (await world.calls('/chooseDYData')).map(({ body }) => body as any);
   expect(home).toMatchObject({
     locationScreenName: 'DASHBOARD',
@@ -175,10 +174,10 @@ for (const delayMs of [0, 3000])
 
     await expect.poll(async () => (await world.calls('/getCustomerOmniType')).at(-1)!.status).toBe(200);
     await expect(screenOf(page, 'DASHBOARD')).toBeVisible();
-    const screens = screenCalls(await world.calls('/events')).map(({ name }) => name);
     // The flow reports its first step too, before or after its route.
-    const routes = screens.filter((name) => name !== 'RegionSelectionScreen');
-    expect(routes.slice(-2)).toEqual(['BookingFlow', 'DASHBOARD']);
+    const lastRoutes = async () =>
+      (await reportedScreens(world)).filter((name) => name !== 'RegionSelectionScreen').slice(-2);
+    await expect.poll(lastRoutes).toEqual(['BookingFlow', 'DASHBOARD']);
   });
 
 test.describe('the chat on the product page', () => {

@@ -162,9 +162,9 @@ test('a live activity books a visit again, and a reload repeats nothing', async 
   await page.goto('/tressary?liveActivityEvent=dance&appointmentId=100205');
   await expect(visitUs(page)).toContainText('Your Appointments');
   expect(await world.calls('/getAppointmentById')).toHaveLength(1);
-  expect(await eventsLike(world, /Live Activity/)).toEqual([
-    'Appointment Live Activity - Book again notification clicked',
-  ]);
+  await expect
+    .poll(() => eventsLike(world, /Live Activity/))
+    .toEqual(['Appointment Live Activity - Book again notification clicked']);
 
   await page.goto('/tressary?liveActivityEvent=book-now&appointmentId=999');
   await expect.poll(async () => (await world.calls('/getAppointmentById'))[1]?.status).toBeDefined();

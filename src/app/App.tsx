@@ -15,31 +15,29 @@ import { ToastProvider } from '@/components/Toast';
 import { httpClient } from '@/data/api/httpClient';
 import { installSessionInterceptors } from '@/data/api/sessionInterceptors';
 import { queryCache } from '@/data/queries/queryCache';
-import { getCategories } from '@/data/requests/shop';
 import { configureStore } from '@/data/store/configureStore';
 import { firstWindow } from '@/platform/firstWindow';
 import { IS_ANDROID } from '@/text/constants';
 
 import { OrKit } from './OrKit';
+import type { FirstScreen } from './firstScreen';
+import { askForShopAhead, findFirstScreen } from './firstScreen';
 import { fontsReady } from './fonts';
 import { forgetAtSignOut } from './forgetAtSignOut';
 import { startServices } from './startServices';
+import { Watchers } from './watchers/Watchers';
 
 const { store, restored } = configureStore();
 installSessionInterceptors(store, httpClient);
 forgetAtSignOut(store, queryCache);
-restored.then(askForShopAhead);
 
-/** What the shop shows is on its way while the first screen is being drawn. If it fails, the shop asks again. */
-async function askForShopAhead() {
-  const { status } = await store.dispatch(getCategories());
-  if (status === 'ERROR') store.dispatch(getCategories.reset());
-}
-
-const ready = Promise.all([restored, fontsReady]);
-/** In a browser they are ready before the first picture, which then needs no loader. */
-let isReady = false;
-ready.then(() => (isReady = true));
+const ready = Promise.all([restored.then(() => findFirstScreen(store)), fontsReady]);
+/** In a browser it is known before the first picture, which then needs no loader. */
+let known: FirstScreen | undefined;
+ready.then(([firstScreen]) => {
+  known = firstScreen;
+  if (!firstScreen.isHome) askForShopAhead(store);
+});
 
 export function App() {
   useEffect(startServices, []);
@@ -54,15 +52,7 @@ export function App() {
               <ToastProvider>
                 <PermissionModalsProvider>
                   <ActionSheetProvider>
-                    <PersistenceGate>
-                      {/* Android lays its keyboard over the app. (iPhones' lists make room for theirs, and sheets everywhere.) */}
-                      <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.fill}>
-                        <OrKit>
-                          <Navigation />
-                        </OrKit>
-                        <CardDropIn />
-                      </KeyboardAvoidingView>
-                    </PersistenceGate>
+                    <PersistenceGate />
                   </ActionSheetProvider>
                 </PermissionModalsProvider>
               </ToastProvider>
@@ -75,10 +65,21 @@ export function App() {
 }
 
 /** Nothing below runs before the device's state, the session's tokens and the fonts are there. */
-function PersistenceGate({ children }: React.PropsWithChildren) {
-  const [isOpen, setIsOpen] = useState(isReady);
-  useEffect(() => void ready.then(() => setIsOpen(true)), []);
-  return isOpen ? children : <Loader fullScreen />;
+function PersistenceGate() {
+  const [firstScreen, setFirstScreen] = useState(known);
+  useEffect(() => void ready.then(() => setFirstScreen(known)), []);
+  if (!firstScreen) return <Loader fullScreen />;
+
+  return (
+    // Android lays its keyboard over the app. (iPhones' lists make room for theirs, and sheets everywhere.)
+    <KeyboardAvoidingView behavior="padding" enabled={IS_ANDROID} style={styles.fill}>
+      <OrKit>
+        <Watchers />
+        <Navigation {...firstScreen} />
+      </OrKit>
+      <CardDropIn />
+    </KeyboardAvoidingView>
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,53 +1,34 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useReducer } from 'react';
 
 import { ChatPanel } from '@/components/ChatPanel';
 import { Loader } from '@/components/Loader';
 import { PortalHost } from '@/components/Portal';
 import { Colors } from '@/components/tokens';
+import { useAppStore } from '@/data/store/hooks';
 import { browserAddress } from '@/navigation/links/browserAddress';
 import { useLinks } from '@/navigation/links/useLinks';
 import { navigationRef } from '@/navigation/navigationRef';
+import { whenFree } from '@/platform/whenFree';
+import { DashboardAhead } from '@/screens/home/DashboardScreen/DashboardAhead';
 
+import type { FirstScreen } from './firstScreen';
+import { askForShopAhead } from './firstScreen';
 import { RootStack } from './navigators/RootStack';
-import { useAlertsOfLeftScreens } from './watchers/useAlertsOfLeftScreens';
-import { useCampaign } from './watchers/useCampaign';
-import { useCustomerFacts } from './watchers/useCustomerFacts';
-import { useDisabledAccount } from './watchers/useDisabledAccount';
-import { useForcedUpdate } from './watchers/useForcedUpdate';
-import { useIdentification } from './watchers/useIdentification';
-import { useListenToAppleCredentialsRevoked } from './watchers/useListenToAppleCredentialsRevoked';
-import { usePushLinks } from './watchers/usePushLinks';
-import { usePushPermission } from './watchers/usePushPermission';
-import { useRedirectAfterSignIn } from './watchers/useRedirectAfterSignIn';
 import { useRouteTracking } from './watchers/useRouteTracking';
-import { useSessionRequests } from './watchers/useSessionRequests';
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.uiColor11 } };
 
-/** Made once, so that what the hooks of `Navigation` notice doesn't draw the whole app again. */
-const EVERYTHING = (
-  <>
-    <RootStack />
-    <PortalHost name="BottomSheet" />
-    <ChatPanel />
-  </>
-);
-
-export function Navigation() {
-  useCustomerFacts();
-  useRedirectAfterSignIn();
-  usePushPermission();
-  useSessionRequests();
-  useDisabledAccount();
-  usePushLinks();
-  useIdentification();
-  useCampaign();
-  useForcedUpdate();
-  useAlertsOfLeftScreens();
+export function Navigation({ hasLaunchLink, isHome }: FirstScreen) {
+  const store = useAppStore();
+  const [isAwaited, stopWaiting] = useReducer(() => false, isHome);
   const tracking = useRouteTracking();
-  useListenToAppleCredentialsRevoked();
-  const launch = useLinks();
+  const launch = useLinks({ hasLaunchLink });
+  useEffect(() => {
+    if (isHome && !isAwaited) whenFree(() => askForShopAhead(store));
+  }, [isHome, isAwaited, store]);
   if (!launch) return <Loader fullScreen />;
+  if (isAwaited) return <DashboardAhead onDone={stopWaiting} />;
 
   return (
     <NavigationContainer
@@ -59,7 +40,9 @@ export function Navigation() {
       onStateChange={tracking.onStateChange}
       documentTitle={{ formatter: () => 'Velmora' }}
     >
-      {EVERYTHING}
+      <RootStack />
+      <PortalHost name="BottomSheet" />
+      <ChatPanel />
     </NavigationContainer>
   );
 }

@@ -68,9 +68,6 @@ const SCREEN_OPTIONS: StackNavigationOptions = { ...HEADER_OPTIONS, title: '', g
 
 /** The tabs and everything that opens over them. */
 export function MainNormalNavigator() {
-  useAddToCartErrorToast();
-  useUpcomingToast();
-  useBestMatchEvent();
   return (
     <>
       <Stack screenOptions={SCREEN_OPTIONS}>
@@ -80,8 +77,17 @@ export function MainNormalNavigator() {
         })}
       </Stack>
       <QuizResults />
+      <MainWatchers />
     </>
   );
+}
+
+/** Beside the stack, which would else be drawn again with all its screens whenever they notice something. */
+function MainWatchers() {
+  useAddToCartErrorToast();
+  useUpcomingToast();
+  useBestMatchEvent();
+  return null;
 }
 
 /** Whichever screen puts something into the bag, its failure shows here. */

@@ -1,5 +1,4 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
 import { useState } from 'react';
@@ -14,23 +13,10 @@ import { screenOf } from './screenOf';
 
 const { Navigator, Screen } = createStackNavigator();
 
-interface StackProps extends Omit<ComponentProps<typeof Navigator>, 'screenOptions' | 'screenLayout'> {
-  screenOptions: StackNavigationOptions;
-}
-
 /** All stacks of the app are one of these. */
-export function Stack({ screenOptions, ...rest }: StackProps) {
-  return (
-    <Navigator
-      {...rest}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      screenOptions={{ cardStyle, ...screenOptions }}
-    />
-  );
-}
-
-// In a browser a card would otherwise grow with its content in place of scrolling it.
-const cardStyle = { flex: 1 };
+export const Stack = (props: Omit<ComponentProps<typeof Navigator>, 'screenLayout'>) => (
+  <Navigator {...props} screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>} />
+);
 
 type ScreenOptions = ComponentProps<typeof Screen>['options'];
 

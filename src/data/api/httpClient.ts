@@ -12,6 +12,8 @@ export const httpClient = axios.create({
   timeout: TIMEOUT_MS,
   // To a customer, no answer in time is the same as no network.
   timeoutErrorMessage: 'Network Error',
+  // The back end gives no such token, and each request would wait for the browser to look for it.
+  withXSRFToken: false,
   headers: {
     Accept: 'application/json',
     'Content-Type': 'application/json',

@@ -9,7 +9,7 @@ import { typedRequest } from '@/data/api/typedRequest';
 import { findBookedVisit } from '@/data/booking/findBookedVisit';
 import { MEMBERSHIP_CART } from '@/data/booking/membershipCart';
 import { findService } from '@/data/booking/services';
-import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import {
   AppointmentTotals,
   BookedFollowUp,
@@ -124,7 +124,14 @@ const useTotalsQuery = typedQuery(booking.calculateTotals, AppointmentTotals);
 /** What the booking costs as it stands. */
 export function useCalculateTotals() {
   const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments } =
-    useBookingFlow();
+    useBookingChoices(
+      'trsId',
+      'serviceId',
+      'promotionsCodes',
+      'selectedDate',
+      'selectedTimeSlot',
+      'addOnTreatments',
+    );
   const { data, isLoading, isError, refetch } = useTotalsQuery({
     locationId: trsId,
     promoCodes: promotionsCodes,

@@ -7,7 +7,7 @@ import { unchecked } from '@/data/records/fields';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
 
-import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
+import { ASKED_AHEAD, typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 
 const { dashboard, salon } = operations;
 
@@ -17,12 +17,16 @@ const getDashboardSections = async () =>
 /** The home tab, as the back end composes it for this customer and her salon. */
 export function useDashboardSections() {
   const favorite = useCustomer(({ favoriteTrsCode }) => favoriteTrsCode);
-  return useOperationQuery(dashboard.getDashboardSections, getDashboardSections, { keyParts: [favorite] });
+  return useOperationQuery(dashboard.getDashboardSections, getDashboardSections, {
+    ...ASKED_AHEAD,
+    keyParts: [favorite],
+  });
 }
 
 export const useHeroImagesQuery = typedQuery(
   dashboard.getDashboardHeroImages,
   unchecked<{ heroImages?: string[] } | null>(),
+  ASKED_AHEAD,
 );
 
 const EXPLORE: TRSDashboardSection = {

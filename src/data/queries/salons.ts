@@ -11,7 +11,7 @@ import { TRSRegions, TRSServicePackages } from '@/data/records/salon';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
 
-import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
+import { ASKED_AHEAD, typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 
 const { salon } = operations;
 
@@ -31,7 +31,7 @@ export function useCustomerTRS() {
   const { data, isLoading } = useOperationQuery(
     salon.getSelectedTressary,
     TressaryService.getSelectedTressary,
-    { keyParts: [favorite] },
+    { ...ASKED_AHEAD, keyParts: [favorite] },
   );
   return { tressary: data ?? undefined, isLoading };
 }

@@ -32,6 +32,9 @@ export function useOperationQuery<Record>(
   return useQuery({ ...options, queryKey: [path, ...keyParts, sessionNumber], queryFn });
 }
 
+/** For what the start asks before the screen that shows it is there: that screen doesn't ask again. */
+export const ASKED_AHEAD = { staleTime: 3000 };
+
 /** A hook that reads an operation through the query cache. */
 export function typedQuery<Sent, Record>(
   operation: Operation<Sent>,

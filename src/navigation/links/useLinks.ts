@@ -19,9 +19,9 @@ interface Launch {
 const FIRST_SCREEN: InitialState = { routes: [] };
 
 /** Follows the links that arrive. Until the one that started the app is understood there is no launch. */
-export function useLinks() {
+export function useLinks({ hasLaunchLink }: { hasLaunchLink: boolean }) {
   const store = useAppStore();
-  const [launch, setLaunch] = useState<Launch>();
+  const [launch, setLaunch] = useState<Launch | undefined>(hasLaunchLink ? undefined : {});
 
   useEffect(() => {
     const follow = async (link: string | null) => {
@@ -35,13 +35,13 @@ export function useLinks() {
       // An address that was a link is not read a second time.
       setLaunch(link ? { initialState: route ? stateOf(route) : FIRST_SCREEN } : {});
     };
-    start();
+    if (hasLaunchLink) start();
 
     return onLink(async (link) => {
       const route = await follow(link);
       if (route) whenReady(() => openRoute(route.name, { params: route.parameters, path: route.path }));
     });
-  }, [store]);
+  }, [store, hasLaunchLink]);
 
   return launch;
 }

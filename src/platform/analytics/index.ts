@@ -1,6 +1,7 @@
 import { logError } from '../log';
 import { buildSettings } from '../settings';
 
+import { afterwards } from './afterwards';
 import { localClient } from './localClient';
 import type { AnalyticsClient } from './types';
 import { withoutQuery } from './withoutQuery';
@@ -38,16 +39,4 @@ function segmentClient(writeKey: string): AnalyticsClient {
 
 const client = buildSettings.SEGMENT_WRITE_KEY ? segmentClient(buildSettings.SEGMENT_WRITE_KEY) : localClient;
 
-/** The customer waits for what she tapped, not for the report of it. */
-const afterwards =
-  <Content extends unknown[]>(report: (...content: Content) => void) =>
-  (...content: Content) =>
-    void setTimeout(() => report(...content));
-
-export const analytics: AnalyticsClient = {
-  track: afterwards(client.track),
-  screen: afterwards(client.screen),
-  identify: afterwards(client.identify),
-  forgetCustomer: afterwards(client.forgetCustomer),
-  setCampaign: afterwards(client.setCampaign),
-};
+export const analytics = afterwards(client);

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { create } from 'zustand';
 
 import { deviceStorage } from '@/platform/deviceStorage';
@@ -16,6 +15,13 @@ async function readFlag() {
   useFlag.setState({ isDone: flag === DONE || oldFlag === DONE });
 }
 
+/** The start does this before it draws anything. A flag that can't be read brings the slides. */
+export async function readOnboardingFlag() {
+  await readFlag().catch(() => {});
+  useFlag.setState({ isRead: true });
+  return useFlag.getState().isDone;
+}
+
 /** A flag that can't be written brings the slides back at the next start, nothing worse. */
 async function setOnboardingDone() {
   await deviceStorage.setItem(FLAG, DONE).catch(() => {});
@@ -25,12 +31,5 @@ async function setOnboardingDone() {
 /** Whether this installation has seen the slides. */
 export function useOnboardingDone() {
   const { isDone, isRead } = useFlag();
-  useEffect(() => {
-    if (!isRead) {
-      readFlag()
-        .catch(() => {})
-        .finally(() => useFlag.setState({ isRead: true }));
-    }
-  }, [isRead]);
   return { isOnboardingDone: isDone, isOnboardingLoading: !isRead, setOnboardingDone };
 }

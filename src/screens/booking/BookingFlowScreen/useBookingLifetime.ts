@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useAppStore } from '@/data/store/hooks';
 
-import { useIsBooking } from './useIsBooking';
+import { isBookingSelector } from './useIsBooking';
 
 /** The booking lasts as long as its screen, and that stays until a booking that was sent has its answer. */
 export function useBookingLifetime() {
   const navigation = useNavigation();
-  const isBooking = useIsBooking();
-  const mayLeave = useEffectEvent(() => !isBooking);
+  const store = useAppStore();
 
   useLayoutEffect(() => useBookingFlow.getState().begin(), []);
   useEffect(() => {
     const { abandon, forgetAbandoned, reset } = useBookingFlow.getState();
     let wasClosed = false;
     const stopListening = navigation.addListener('beforeRemove', (removal) => {
-      if (!mayLeave()) return removal.preventDefault();
+      if (isBookingSelector(store.getState())) return removal.preventDefault();
       wasClosed = true;
       abandon();
     });
@@ -26,5 +26,5 @@ export function useBookingLifetime() {
       if (wasClosed) forgetAbandoned();
       else reset();
     };
-  }, [navigation]);
+  }, [navigation, store]);
 }

@@ -18,7 +18,6 @@ const BOOKING_FLOW_EVENTS = [
 export function useFlowTracking(liveActivityEvent: string | undefined) {
   const navigation = useNavigation();
   const { trackEvent, trackScreen } = useAnalytics();
-  const screenName = useBookingFlow(({ step }) => BOOKING_FLOW_EVENTS[step]!);
   const tapped = LiveActivityEvent.safeParse(liveActivityEvent).data;
 
   const reportTap = useEffectEvent((event: LiveActivityEvent) =>
@@ -30,7 +29,10 @@ export function useFlowTracking(liveActivityEvent: string | undefined) {
 
   // Beneath the confirmation the emptied flow returns to its first step, which nobody sees.
   const reportStep = useEffectEvent(
-    (screenName: string) => navigation.isFocused() && trackScreen({ screenName }),
+    (step: number) => navigation.isFocused() && trackScreen({ screenName: BOOKING_FLOW_EVENTS[step]! }),
   );
-  useEffect(() => void reportStep(screenName), [screenName]);
+  useEffect(() => {
+    reportStep(useBookingFlow.getState().step);
+    return useBookingFlow.subscribe(({ step }, before) => step !== before.step && reportStep(step));
+  }, []);
 }

@@ -1,5 +1,10 @@
+import { useSelector } from 'react-redux';
+
 import { bookAppointment } from '@/data/requests/booking';
-import { useLoading } from '@/data/store/requestStatus';
+import type { RootState } from '@/data/store/state';
 
 /** The booking is on its way. Nothing may leave the review meanwhile, or its success would go unseen. */
-export const useIsBooking = () => useLoading(bookAppointment);
+export const isBookingSelector = ({ statusReducer }: RootState) =>
+  statusReducer[bookAppointment.requestName]?.status === 'LOADING';
+
+export const useIsBooking = () => useSelector(isBookingSelector);

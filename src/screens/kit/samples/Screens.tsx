@@ -36,7 +36,7 @@ const TABS = [
 export const Screens = () => (
   <View style={styles.navigator}>
     <NavigationContainer>
-      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+      <Stack.Navigator>
         <Stack.Screen
           name="Kit"
           component={ScreenSamples}

@@ -10,6 +10,7 @@ import { useShowToast } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
 import { spacing } from '@/components/tokens';
 import { useRevalidatePromoCodes } from '@/data/booking/promoCodes';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useBookingSalon } from '@/data/queries/booking';
 import { useAnalytics } from '@/integrations/analytics';
@@ -31,15 +32,16 @@ import { useContinueFromDate } from './useContinueFromDate';
 const texts = strings.DATE_STEP_VIEW;
 
 export function DateStepView() {
-  const {
-    trsId,
-    serviceId,
-    editAppointmentId,
-    selectedDate,
-    selectedTimeSlot,
-    variablePricingInfo,
-    ...flow
-  } = useBookingFlow();
+  const { trsId, serviceId, editAppointmentId, selectedDate, selectedTimeSlot, variablePricingInfo } =
+    useBookingChoices(
+      'trsId',
+      'serviceId',
+      'editAppointmentId',
+      'selectedDate',
+      'selectedTimeSlot',
+      'variablePricingInfo',
+    );
+  const { setSelectedDate, setSelectedTimeSlot, clearTimeSlot } = useBookingFlow.getState();
   const { salon, isLoading, refetch } = useBookingSalon(trsId);
   const { handleContinueTap, editSheet } = useContinueFromDate(salon);
   const { trackEvent } = useAnalytics();
@@ -71,9 +73,9 @@ export function DateStepView() {
             serviceId={serviceId}
             reservationId={editAppointmentId}
             selectedDay={selectedDate}
-            onDaySelect={flow.setSelectedDate}
+            onDaySelect={setSelectedDate}
             selectedTimeSlot={selectedTimeSlot}
-            onTimeSlotSelect={(slot) => (slot ? flow.setSelectedTimeSlot(slot) : flow.clearTimeSlot())}
+            onTimeSlotSelect={(slot) => (slot ? setSelectedTimeSlot(slot) : clearTimeSlot())}
             variablePricingWeekDays={variablePricingInfo?.availableWeekDays}
           />
           <BoxView noPadding>

@@ -4,7 +4,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
-import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlowService } from '@/data/queries/booking';
 import type { Reservation } from '@/data/records/appointment';
 import { strings } from '@/text/strings';
@@ -28,7 +28,12 @@ export function EditAppointmentBottomSheet({
   onDismiss,
   onContinue,
 }: EditAppointmentBottomSheetProps) {
-  const { trsId, serviceId, selectedDate, selectedTimeSlot } = useBookingFlow();
+  const { trsId, serviceId, selectedDate, selectedTimeSlot } = useBookingChoices(
+    'trsId',
+    'serviceId',
+    'selectedDate',
+    'selectedTimeSlot',
+  );
   const { bookingFlowService: service, isBookingFlowServiceLoading } = useBookingFlowService(
     trsId,
     serviceId,

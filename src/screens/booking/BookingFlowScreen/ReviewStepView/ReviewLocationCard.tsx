@@ -1,5 +1,5 @@
 import { InfoCard } from '@/components/InfoCard';
-import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingSalon } from '@/data/queries/booking';
 import { formatDate } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -7,7 +7,11 @@ import { strings } from '@/text/strings';
 const texts = strings.REVIEW_STEP_VIEW;
 
 export function ReviewLocationCard() {
-  const { trsId, selectedDate, selectedTimeSlot } = useBookingFlow();
+  const { trsId, selectedDate, selectedTimeSlot } = useBookingChoices(
+    'trsId',
+    'selectedDate',
+    'selectedTimeSlot',
+  );
   const { salon } = useBookingSalon(trsId);
   if (!salon || !selectedTimeSlot) return null;
 

@@ -8,6 +8,7 @@ import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useBookingFlowService } from '@/data/queries/booking';
 import { useSubscriptions } from '@/data/queries/subscriptions';
@@ -24,7 +25,13 @@ const texts = strings.REVIEW_STEP_VIEW;
 
 /** The service, the membership that is bought with it, and the treatments, each at its list price. */
 export function ReviewServiceCard({ selectedMembership }: { selectedMembership?: CartItem }) {
-  const { trsId, serviceId, selectedDate, addOnTreatments, removePvProPlusFromCart } = useBookingFlow();
+  const { trsId, serviceId, selectedDate, addOnTreatments } = useBookingChoices(
+    'trsId',
+    'serviceId',
+    'selectedDate',
+    'addOnTreatments',
+  );
+  const removePvProPlusFromCart = useBookingFlow((flow) => flow.removePvProPlusFromCart);
   const { bookingFlowService: service, isBookingFlowServiceLoading } = useBookingFlowService(
     trsId,
     serviceId,

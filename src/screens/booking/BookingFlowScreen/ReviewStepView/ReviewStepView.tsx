@@ -10,6 +10,7 @@ import { PaymentDetailsCredits } from '@/components/PaymentDetails';
 import { Text } from '@/components/Text';
 import { useForm, useInputProps, useValidator } from '@/components/form';
 import { containerStyles, spacing } from '@/components/tokens';
+import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useCalculateTotals, useIsPaymentMethodRequired, useMembershipCart } from '@/data/queries/booking';
 import { paymentProfilesSelector } from '@/data/selectors/account';
@@ -44,7 +45,12 @@ function bookButtonTitle(isEdit: boolean, pays: boolean) {
 }
 
 export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
-  const { serviceId, editAppointmentId, isPvProPlusLoading, setPvProPlusMembershipOptIn } = useBookingFlow();
+  const { serviceId, editAppointmentId, isPvProPlusLoading } = useBookingChoices(
+    'serviceId',
+    'editAppointmentId',
+    'isPvProPlusLoading',
+  );
+  const setPvProPlusMembershipOptIn = useBookingFlow((flow) => flow.setPvProPlusMembershipOptIn);
   const {
     appointmentTotals,
     isAppointmentTotalsLoading,
