@@ -166,11 +166,11 @@ test('a booking and a follow-up whose answers were lost are hers all the same', 
   expect(await world.calls('/bookAppointment')).toMatchObject([{ status: 200 }, { status: 409 }]);
 
   await exactButton(page, 'Book another appointment').click();
-  await chooseTime(page, '29 December', '2:00 pm');
+  await chooseTime(page, '29 December', '3:00 pm');
   await loseAnswer(page, '/bookNextAppointment');
   await exactButton(page, 'book').click();
   await expect(screenOf(page, 'ScheduleNextAppointmentScreen')).toContainText(
-    /YOU'RE ALL DONE.*TuesdayDecember 292:00 pm.*Union Square/,
+    /YOU'RE ALL DONE.*TuesdayDecember 293:00 pm.*Union Square/,
   );
   await exactButton(page, "I'm done").click();
   await page.getByRole('tab', { name: 'HOME' }).click();

@@ -175,7 +175,7 @@ test('a match that fails to come is not announced, and can be asked for again', 
   await button(page, 'SEE MY MATCH').click();
   await expect(page.getByRole('dialog')).toContainText('Oops, something went wrong');
   await expect(page.getByRole('dialog')).not.toContainText('match is');
-  await button(page, 'Refresh').click();
+  await button(page.getByRole('dialog'), 'Refresh').click();
   await expect(page.getByRole('dialog')).toContainText('Chestnut Brown');
 });
 

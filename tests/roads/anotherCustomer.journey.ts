@@ -49,7 +49,10 @@ const WAYS_OUT = {
   },
   async 'loses her session'(page: Page, world: World) {
     await world.next({ path: '/refreshSessionToken', status: 401 });
-    await world.expire();
+    // Any sooner, a read that is still under way could end the session before her press.
+    await page.route('**/api/bookAppointment', (route) => world.expire().then(() => route.continue()), {
+      times: 1,
+    });
     await exactButton(page, 'pay and confirm booking').click();
   },
 };
