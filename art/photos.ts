@@ -55,7 +55,7 @@ export const worn = (shade: string) =>
   picture(
     380,
     380,
-    `<g transform="translate(-34 -36)">${portrait({
+    `<g transform="translate(-20 -36)">${portrait({
       ...lookOf(shade),
       skin: one(SKINS.slice(0, 4), seedOf(shade)),
       style: 'long',
