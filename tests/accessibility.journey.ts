@@ -15,7 +15,19 @@ test.beforeEach(async ({ world }) => {
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).first();
 
-/** Holds the screen to WCAG 2.1 A and AA, once its content has come. The colours are the brand's, and not judged. */
+/** The lines of text, names and values that show a missing value or a blank that was never filled in. */
+async function slipsOn(page: Page) {
+  const said = await page.locator('body').ariaSnapshot();
+  const shown = await Promise.all(page.frames().map((frame) => frame.locator('body').innerText()));
+  return [said, ...shown]
+    .flatMap((text) => text.split('\n'))
+    .filter((line) => /undefined|\b(NaN|null)\b|\[object|\{\d\}/i.test(line));
+}
+
+/**
+ * Holds the screen to WCAG 2.1 A and AA and reads it for slips, once its content has come. The colours are the
+ * brand's, and not judged.
+ */
 async function audit(content: Locator) {
   await expect(content).toBeVisible();
   const { violations } = await new AxeBuilder({ page: content.page() })
@@ -29,6 +41,7 @@ async function audit(content: Locator) {
     .analyze();
   const findings = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   expect.soft(findings, `the screen with ${content}`).toEqual([]);
+  expect.soft(await slipsOn(content.page()), `the words on the screen with ${content}`).toEqual([]);
 }
 
 test('the tabs, the map and the account', async ({ page }) => {

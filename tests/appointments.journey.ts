@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import { confirmBooking, dayOf, bodiesOf, continueWithAnyTime, expectStep } from './bookingPage';
@@ -98,6 +98,8 @@ test('cancels once, and only with a reason', async ({ page, world }) => {
   await expect(page.getByText('Processing Request')).toBeVisible();
   letThrough();
   await expect(page.getByRole('heading', { name: 'APPOINTMENT CANCELED' })).toBeVisible();
+  // At once: within seconds the error of the first try would go by itself.
+  expect(await page.getByRole('alert').count()).toBe(0);
   expect(await world.calls('/cancelAppointment')).toMatchObject([
     { body: { reservationId: 100204, reason: 'Moving away' } },
   ]);
@@ -212,6 +214,25 @@ test('tells on every tab that an appointment is happening, until that is closed'
   await page.getByRole('tab', { name: 'SHOP' }).click();
   await expect(screenOf(page, 'ShopScreen')).toBeVisible();
   await expect(notice).toBeHidden();
+});
+
+test('screens begin below the notice that an appointment is happening', async ({ page }) => {
+  const notice = page.getByRole('alert').locator('..');
+  const expectBelowNotice = (control: Locator) =>
+    expect(async () => {
+      const [above, below] = [
+        await notice.boundingBox(),
+        await control.filter({ visible: true }).boundingBox(),
+      ];
+      expect(below!.y).toBeGreaterThanOrEqual(above!.y + above!.height);
+    }).toPass();
+
+  await openAs(page, 'applepay');
+  await expectBelowNotice(page.getByText('SELECT A STORE'));
+  await page.getByRole('tab', { name: 'VISIT US' }).click();
+  await expectBelowNotice(page.getByRole('heading', { name: 'Tressary', exact: true }));
+  await page.goto('/product/silk-mask');
+  await expectBelowNotice(screenOf(page, 'PDPStack').getByTestId('header-back'));
 });
 
 test('says why an appointment can’t be shown', async ({ page, world }) => {

@@ -153,6 +153,8 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await loseAnswer(page, PAY);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('ending in 4444')).toBeVisible();
+  // At once: within seconds the error would go by itself.
+  expect(await toast(page).count()).toBe(0);
   expect(await bodiesOf(world, PAY)).toMatchObject([
     { paymentProfileId: 10041 },
     { paymentProfileId: 10041 },

@@ -40,6 +40,8 @@ test('from a product page through every kind of question to the best match', asy
   test.slow();
   await openAs(page, 'new', '/product/chestnut-brown-5n');
   const prompt = page.getByText('Answer a few questions to reveal your perfect shade');
+  await expect(prompt).toBeVisible();
+  await expect(page.getByText('BEST MATCH', { exact: true })).toBeHidden();
   await prompt.click();
   await expect(heading(page, 'Black & brown')).toBeVisible();
 

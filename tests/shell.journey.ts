@@ -10,6 +10,8 @@ test.use(IN_THE_CITY);
 // Else the try-on would ask for it.
 test.use({ allowed: [['notifications', 'camera'], { scope: 'test' }] });
 
+const COUNT = '**/api/getCartItemsCount*';
+
 async function openProduct(page: Page) {
   await page.getByRole('tab', { name: 'SHOP' }).click();
   await button(page, 'Product: Onyx Black ').first().click();
@@ -21,7 +23,7 @@ async function tryOn(page: Page) {
   await expect(screenOf(page, 'TryHairColorScreen')).toBeVisible();
 }
 
-test('shows five tabs, and over three of them the logo and the bag', async ({ page, world }) => {
+test('shows five tabs, and over three of them the logo and the bag', async ({ page }) => {
   await openAs(page);
   const logo = page.getByTestId('header-logo-title').filter({ visible: true });
   for (const [tab, hasHeader] of [
@@ -38,11 +40,12 @@ test('shows five tabs, and over three of them the logo and the bag', async ({ pa
 
   const bag = page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true });
   for (const { count, badge } of [
-    { count: 3, badge: '3' },
+    { count: 7, badge: '7' },
     { count: 0, badge: '' },
   ]) {
-    await world.next({ path: '/getCartItemsCount', body: { count, items: [] }, times: 9 });
-    await page.goto('/shop');
+    await page.route(COUNT, (route) => route.fulfill({ json: { count, items: [] } }));
+    // Until the count has come the bag is without a badge anyway.
+    await Promise.all([page.waitForResponse(COUNT), page.goto('/shop')]);
     await expect(bag).toHaveText(badge);
   }
 });
@@ -130,11 +133,10 @@ test('says once that the bag could not be filled', async ({ page, world }) => {
   await expect(toast).toHaveCount(0, { timeout: 1000 });
 });
 
-test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page, world }) => {
-  await world.next({ path: '/getInitializationData', body: { userData: { isQuizComplete: true } } });
+test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page }) => {
   await openAsGuest(page);
   await openProduct(page);
-  await tryOn(page);
+  await button(page, 'TRY IT ON').click();
   await expect(page.getByRole('heading', { name: 'TRY IT ON' })).toBeVisible();
   await page.goBack();
   await button(page, /^BUY NOW/).click();

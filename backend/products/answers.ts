@@ -21,7 +21,6 @@ import { reviewsOfProduct } from './productRecord';
 /** Shades offered beside a color kit, by the reason for each. */
 const SHADES = {
   customerMatch: 'umber-brown-4n',
-  bestMatch: 'chestnut-brown-5n',
   mostPopular: 'espresso-brown-3n',
   coloristMatch: 'hazelnut-brown-6n',
   translatorMatch: 'truffle-brown-5a',
@@ -29,10 +28,10 @@ const SHADES = {
 
 function recommendationsFor({ product_type, groupByProductType }: ProductDetails, { profile }: Account) {
   if (product_type === 'color_kit') {
-    const bestMatch = bestShade(profile.quizAnswers.answers ?? {}) ?? SHADES.bestMatch;
-    const shades = Object.entries({ ...SHADES, bestMatch }).filter(
-      ([reason, code]) => reason === 'bestMatch' || code !== bestMatch,
-    );
+    // A best match is what the quiz found: before it there is none.
+    const bestMatch = bestShade(profile.quizAnswers.answers ?? {});
+    const shades = Object.entries(SHADES).filter(([, code]) => code !== bestMatch);
+    if (bestMatch) shades.push(['bestMatch', bestMatch]);
     return Object.fromEntries(shades.map(([reason, code]) => [reason, product(code)]));
   }
   const siblings = groupByProductType && product_type !== 'tonelyx' ? productsOfType(product_type) : [];

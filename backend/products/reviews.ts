@@ -89,7 +89,7 @@ export const reviewsOf = (productId: number, count: number): Review[] =>
       age_range: pick(AGE_RANGES, dice >>> 7),
       review_date: new Date(NEWEST - index * 9 * DAY_MS).toISOString(),
       sponsored: index % 11 === 7,
-      invoice_id: index % 3 ? 70_000 + place : null,
+      invoice_id: index % 8 === 5 ? null : 70_000 + place,
       images: title === WITH_PHOTOS ? PHOTOS : [],
     };
   });

@@ -2,3 +2,4 @@
 export const OS: 'ios' | 'android' =
   new URLSearchParams(globalThis.location?.search).get('os') === 'ios' ? 'ios' : 'android';
 export const OS_VERSION = '1';
+export const IS_BROWSER = true;

@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import { BackButton } from '@/components/Header';
 import { useToastError } from '@/components/Toast';
-import { spacing } from '@/components/tokens';
 import { addToCart } from '@/data/requests/bag';
 import { useStatus } from '@/data/store/requestStatus';
 import type { RouteName } from '@/navigation/routeTree';
@@ -38,10 +37,7 @@ const options = {
   [routes.CHECKOUT_COMPLETE_SCREEN]: NO_HEADER,
   [routes.SHOP_STACK]: GLOBAL_HEADER_OPTIONS,
   [routes.PDP_STACK]: GLOBAL_HEADER_OPTIONS,
-  [routes.NOTIFICATIONS_SCREEN]: {
-    headerLeft: BackButton,
-    headerLeftContainerStyle: { paddingLeft: spacing['2xs'] },
-  },
+  [routes.NOTIFICATIONS_SCREEN]: { headerLeft: BackButton },
   [routes.DELETE_ACCOUNT_COMPLETION_SCREEN]: {
     ...titled(strings.MY_DETAILS_SCREEN.deleteAccount),
     headerLeft: () => null,

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
 import { Colors } from '@/components/tokens';
+import { IS_BROWSER } from '@/platform/os';
+import { IS_IOS } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 import { HeaderButton } from './HeaderButton';
@@ -21,7 +23,8 @@ const styles = StyleSheet.create({
   icon: {
     width: 24,
     height: 24,
-    marginHorizontal: 4,
+    // In line with the navigator's own back button, which lies further in on Android and in a browser.
+    marginHorizontal: IS_IOS && !IS_BROWSER ? 4 : 14,
     tintColor: Colors.ctaColor2,
     transform: [{ rotate: '180deg' }],
   },

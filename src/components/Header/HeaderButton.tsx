@@ -51,7 +51,7 @@ export function HeaderButton({
       testID={testID}
       // Titles have room around them, icons don't.
       hitSlop={title ? 7 : 13}
-      style={withBoxStyle ? [styles.box, disabled && styles.disabledBox] : style}
+      style={withBoxStyle ? [styles.box, disabled && styles.disabledBox] : [!!title && styles.plain, style]}
       onPress={() => navigation?.isFocused() !== false && onPress?.()}
     >
       {title ? (
@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.ctaColor1,
   },
+  // With the title's padding, the word ends where the content below does.
+  plain: { marginRight: 8 },
   disabledBox: { backgroundColor: Colors.uiColor5 },
   title: { textTransform: 'uppercase' },
   boxedTitle: { color: Colors.uiColor1 },

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { ViewProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -55,7 +56,8 @@ export function Toast({
   closeAction,
   body,
   onHide,
-}: ToastOptions & { onHide: () => void }) {
+  onLayout,
+}: ToastOptions & Pick<ViewProps, 'onLayout'> & { onHide: () => void }) {
   const insets = useSafeAreaInsets();
   const top =
     (respectSafeArea ? insets.top : 0) +
@@ -70,7 +72,7 @@ export function Toast({
   useEffect(() => navigation?.addListener('blur', onHide), [navigation, onHide]);
 
   return (
-    <View style={[styles.toast, { top, backgroundColor: BACKGROUNDS[type] }]}>
+    <View style={[styles.toast, { top, backgroundColor: BACKGROUNDS[type] }]} onLayout={onLayout}>
       <View role={type === toastTypes.SUCCESS ? 'status' : 'alert'} testID={testIds.TOAST} style={styles.row}>
         <Image
           isLocalSvg

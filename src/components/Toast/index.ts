@@ -1,4 +1,4 @@
-export { useStandingToast } from './StandingToast';
+export { useStandingToast, useStandingToastBottom } from './StandingToast';
 export * from './ToastProvider';
 export * from './useToastError';
 export * from './useToastSuccess';

@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
   },
   lineText: { width: 60 },
   gridText: { width: 80 },
-  outOfStock: { position: 'absolute', top: SIZE / 2, width: 80 },
+  // In two lines, inside the swatch.
+  outOfStock: { position: 'absolute', top: SIZE / 2 - 14, width: 48, lineHeight: 14 },
 });

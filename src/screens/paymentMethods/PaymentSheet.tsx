@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1, marginBottom: -COLLAPSE },
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 23, paddingBottom: spacing.sm },
   side: { width: 50, minHeight: 30, justifyContent: 'center', alignItems: 'center' },
-  wordWide: { width: 64 },
+  wordWide: { width: 72 },
   right: { alignItems: 'flex-end' },
   title: { flex: 1 },
   separator: { height: 1, backgroundColor: Colors.uiColor5 },

@@ -44,7 +44,6 @@ export function AddressesScreen({ route: { params = {} } }: ScreenProps<typeof A
               title={strings.CONFIRM}
               accessibilityHint={texts.confirmAddressAccessibilityHint}
               disabled={!chosen}
-              style={styles.confirm}
               onPress={() => chosen && handOver(chosen)}
             />
           ),
@@ -94,7 +93,6 @@ export function AddressesScreen({ route: { params = {} } }: ScreenProps<typeof A
 }
 
 const styles = StyleSheet.create({
-  confirm: { marginRight: spacing['2xs'] },
   content: { paddingHorizontal: spacing.lg, paddingBottom: spacing['2xl'] },
   add: { marginTop: spacing['2xl'] },
 });

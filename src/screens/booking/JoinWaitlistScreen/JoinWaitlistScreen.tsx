@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DetailsSection } from '@/components/AppointmentSummary';
 import { Loader } from '@/components/Loader';
-import { useOutcomeToast, useShowToast } from '@/components/Toast';
+import { useOutcomeToast } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
 import { spacing } from '@/components/tokens';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
@@ -31,7 +31,6 @@ export function JoinWaitlistScreen({ navigation }: ScreenProps<'JoinWaitList'>) 
   const { bookingFlowService, isBookingFlowServiceLoading } = useBookingFlowService(trsId, serviceId);
   const { run, isRunning } = useJoinWaitList();
   const report = useOutcomeToast();
-  const { hideToast } = useShowToast();
   const { bottom } = useSafeAreaInsets();
   // The loader takes the form's place; after a failure the form comes back with these.
   const [unsent, setUnsent] = useState<WaitlistValues>({});
@@ -41,8 +40,6 @@ export function JoinWaitlistScreen({ navigation }: ScreenProps<'JoinWaitList'>) 
     if (trsId === null || serviceId === null) return;
     const selectedTimes = selectedTimesOf(values);
     setUnsent(values);
-    // The error of an earlier try must not stand over this one's success.
-    hideToast();
     const outcome = await run({
       selectedTimes,
       locationId: trsId,

@@ -11,9 +11,9 @@ import { LocationPresenter } from '@/components/LocationPresenter';
 import { ScreenBottomSection } from '@/components/ScreenBottomSection';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
-import { useOutcomeToast, useShowToast } from '@/components/Toast';
+import { useOutcomeToast } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
-import { AppColors } from '@/components/tokens';
+import { AppColors, spacing } from '@/components/tokens';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useBookNextAppointment } from '@/data/queries/booking';
 import type { TimeSlot } from '@/data/records/salon';
@@ -48,7 +48,6 @@ export function ScheduleNextAppointmentScreen({
   const [selectedTimeSlot, setSelectedTimeSlot] = useState<TimeSlot | null>(null);
   const { run, isRunning, outcome } = useBookNextAppointment(trs?.id);
   const report = useOutcomeToast();
-  const { hideToast } = useShowToast();
   const { trackEvent } = useAnalytics();
   const { top } = useSafeAreaInsets();
   // Its success must not go unseen.
@@ -56,8 +55,6 @@ export function ScheduleNextAppointmentScreen({
 
   async function handleBookTap() {
     if (!originalReservation || !selectedTimeSlot) return;
-    // The error of an earlier try must not stand over this one's success.
-    hideToast();
     const booked = await run({
       reservationId: Number(originalReservation.id),
       nextAppointmentDate: Number(toCalDate(selectedDay)),
@@ -103,7 +100,7 @@ export function ScheduleNextAppointmentScreen({
       testID={ID}
       accessibilityLabel={ID}
       accessibilityHint={ID}
-      style={[bookingStyles.whitePage, !IS_IOS && { paddingTop: top }]}
+      style={[bookingStyles.whitePage, !IS_IOS && { paddingTop: Math.max(top, spacing.lg) }]}
     >
       {renderContent()}
     </View>

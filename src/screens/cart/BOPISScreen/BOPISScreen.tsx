@@ -79,7 +79,6 @@ function useConfirmation({ route, navigation }: ScreenProps<typeof BOPIS_SCREEN>
         accessibilityHint={strings.CONFIRM}
         disabled={chosenId === undefined}
         onPress={confirm}
-        style={styles.confirm}
       />
     ),
   });
@@ -88,7 +87,6 @@ function useConfirmation({ route, navigation }: ScreenProps<typeof BOPIS_SCREEN>
 
 const styles = StyleSheet.create({
   header: { backgroundColor: Colors.uiColor11 },
-  confirm: { marginRight: spacing['2xs'] },
   // Hidden, not gone: after a failure her search is still there.
   hidden: { display: 'none' },
   content: { padding: spacing.lg, gap: spacing.lg },

@@ -17,10 +17,7 @@ import { CAN_OVERSCROLL } from '@/platform/overscroll';
 import { DashboardSectionsView } from './DashboardSectionsView';
 import { ReferAFriendButton } from './ReferAFriendButton';
 import { DashboardLocationDropdown } from './header/DashboardLocationDropdown';
-import {
-  DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT,
-  DashboardRotatingBanners,
-} from './header/DashboardRotatingBanners';
+import { DashboardRotatingBanners, useBannersHeight } from './header/DashboardRotatingBanners';
 import { DashboardStickyHeader } from './header/DashboardStickyHeader';
 import { DashboardWelcomeHeader } from './header/DashboardWelcomeHeader';
 import type { HeaderContent } from './header/useHeaderContent';
@@ -49,6 +46,7 @@ export function DashboardScreenContentView({
 }: DashboardScreenContentViewProps) {
   const isGuest = useIsGuest();
   const window = useWindowDimensions();
+  const bannersHeight = useBannersHeight();
   const { ref, scrollY, onScroll } = usePull(isRefetching, onPullToRefresh);
 
   // The rest of the page loads once the first screen is at rest, or sooner if the customer would miss it.
@@ -69,7 +67,7 @@ export function DashboardScreenContentView({
       <DashboardStickyHeader
         scrollY={scrollY}
         isRefetching={isRefetching}
-        topOffset={hasBanners ? DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT + spacing.lg : 0}
+        topOffset={hasBanners ? bannersHeight + spacing.lg : 0}
         leadingButton={
           isGuest ? (
             <View />

@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import { HeaderButton } from '@/components/Header';
 import { useOutcomeToast } from '@/components/Toast';
-import { spacing } from '@/components/tokens';
 import { useCancelOrder } from '@/data/queries/orders';
 import { useLeave } from '@/navigation/useLeave';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
@@ -31,12 +28,9 @@ export function useCancelButton(orderId: number, isOffered: boolean) {
           title={texts.cancelOrder}
           accessibilityHint={texts.cancelOrderAccessibilityHint}
           disabled={isRunning}
-          style={styles.button}
           onPress={cancel}
         />
       ),
   });
   return isRunning;
 }
-
-const styles = StyleSheet.create({ button: { marginRight: spacing['2xs'] } });

@@ -32,7 +32,6 @@ export function EnlargePhotoScreen({
           <HeaderButton
             title={texts.select}
             accessibilityHint={texts.select}
-            style={styles.select}
             onPress={() => {
               navigation.goBack();
               onSetAnswer?.(answer);
@@ -65,6 +64,5 @@ const styles = StyleSheet.create({
     gap: spacing.lg,
     backgroundColor: Colors.uiColor1,
   },
-  select: { marginRight: spacing['2xs'] },
   picture: { flex: 1 },
 });

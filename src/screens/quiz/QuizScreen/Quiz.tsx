@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { HeaderBackButton, HeaderButton } from '@/components/Header';
 import { Pager } from '@/components/Pager';
-import { spacing } from '@/components/tokens';
 import type { QuizFlow } from '@/data/records/quizFlow';
 import { go, goBack } from '@/navigation/go';
 import { QUESTION_SCREEN } from '@/navigation/routes';
@@ -69,10 +68,9 @@ function NextButton({ engine, question }: { engine: QuizController; question: Qu
       title={strings.NEXT}
       accessibilityHint={strings.QUIZ.goToNextQuestion}
       disabled={Boolean(question._continueButtonDisabled) && !question.skippable}
-      style={styles.next}
       onPress={handlersOf(engine, question).onContinue}
     />
   );
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1 }, next: { marginRight: spacing['2xs'] } });
+const styles = StyleSheet.create({ pages: { flex: 1 } });

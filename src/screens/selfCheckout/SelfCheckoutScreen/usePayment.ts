@@ -36,6 +36,7 @@ export function usePayment(ids: TicketIds, { sendSplit }: Tips, isCharged: boole
   const isPaid = outcome?.status === 'SUCCESS' || (wasSent && isCharged);
 
   const thank = useEffectEvent(() => {
+    report({ status: 'SUCCESS' });
     trackEvent({ eventName: 'APPOINTMENT_CHECKOUT_COMPLETE' });
     goInstead(THANK_YOU_SCREEN, { appointmentId: ids.appointmentId });
   });

@@ -64,7 +64,6 @@ export function FilterReviewsScreen({ navigation }: ScreenProps<typeof FILTER_RE
             title={texts.clear}
             accessibilityHint={texts.clearHint}
             testID={texts.clear}
-            style={styles.clear}
             onPress={clear}
           />
         ),
@@ -115,5 +114,4 @@ export function FilterReviewsScreen({ navigation }: ScreenProps<typeof FILTER_RE
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.uiColor11 },
   choices: { padding: spacing.lg, paddingTop: spacing['2xl'] },
-  clear: { marginRight: spacing['2xs'] },
 });

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { svgIcons } from '@/assets/svgIcons';
+import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { Image } from '@/components/Image';
 import { ImageMarker } from '@/components/ImageMarker';
 import { ImageSlider } from '@/components/ImageSlider';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { ColorAlpha, Colors, containerStyles } from '@/components/tokens';
+import { ColorAlpha, Colors, containerStyles, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/components/tokens';
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAnalytics } from '@/integrations/analytics';
 import { share } from '@/platform/share';
@@ -54,10 +55,13 @@ export function ProductPictures({ entry, onTryOn }: { entry: LoadedProduct; onTr
   );
 }
 
+/** Where little fits below the square pictures, the chat button floats over their corner. */
+const IS_CORNER_TAKEN = SCREEN_HEIGHT - SCREEN_WIDTH < 340;
+
 const styles = StyleSheet.create({
   // Android takes no touches outside a view's bounds, so the bounds reach as far as the button.
   withOverhang: { paddingBottom: 20, marginBottom: -20, zIndex: 1 },
-  tryOn: { position: 'absolute', right: 25, bottom: 0 },
+  tryOn: { position: 'absolute', right: IS_CORNER_TAKEN ? FAB_DEFAULT_SIZE + 25 : 25, bottom: 0 },
   pictures: { overflow: 'hidden' },
   share: {
     ...containerStyles.centerContainer,

@@ -67,7 +67,6 @@ const headerWith = (amount: number) => ({
     <HeaderButton
       title={amount ? `${texts.filters} (${amount})` : texts.filters}
       accessibilityHint={texts.filtersHint}
-      style={styles.filters}
       onPress={() => go(FILTER_REVIEWS_SCREEN)}
     />
   ),
@@ -77,5 +76,4 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: DEFAULT_HORIZONTAL_SEPARATION },
   none: { marginBottom: spacing['2xl'] },
   end: { ...containerStyles.centerContainer, height: 67, borderTopWidth: 0.5, borderColor: Colors.uiColor5 },
-  filters: { marginRight: spacing['2xs'] },
 });

@@ -57,7 +57,6 @@ export function PostponeShipmentScreen({
         accessibilityHint={texts.return}
         testID={ids.confirmButton}
         disabled={!canConfirm}
-        style={styles.confirm}
         onPress={confirm}
       />
     ),
@@ -86,5 +85,4 @@ export function PostponeShipmentScreen({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.uiColor1 },
-  confirm: { marginRight: 8 },
 });

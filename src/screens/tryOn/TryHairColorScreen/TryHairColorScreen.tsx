@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { images } from '@/assets/images';
@@ -57,9 +57,11 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
         />
       )}
       {data && !isError && (
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          <TryHairColorPlaygroundView original={data.originalProduct} selected={selected} />
-          <ShadePicker {...data} selected={selected} onSelect={setSelected} onSeeAll={seeAllColors} />
+        <>
+          <ScrollView bounces={false}>
+            <TryHairColorPlaygroundView original={data.originalProduct} selected={selected} />
+            <ShadePicker {...data} selected={selected} onSelect={setSelected} onSeeAll={seeAllColors} />
+          </ScrollView>
           <ScreenBottomSection>
             <Button
               large
@@ -68,7 +70,7 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
               onPress={choose}
             />
           </ScreenBottomSection>
-        </ScrollView>
+        </>
       )}
     </Scaffold>
   );
@@ -83,5 +85,3 @@ function useTracking(selectedProductCode: string | undefined) {
     if (selectedProductCode) trackDYEvent({ name: 'virtualTryOn', properties: { selectedProductCode } });
   }, [selectedProductCode, trackDYEvent]);
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });

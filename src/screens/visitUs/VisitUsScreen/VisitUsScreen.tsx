@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { Entrance } from '@/components/Entrance';
@@ -12,6 +13,7 @@ import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Scaffold } from '@/components/Screen';
 import { Text } from '@/components/Text';
+import { useStandingToastBottom } from '@/components/Toast';
 import { animDuration } from '@/components/animations';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
@@ -33,6 +35,8 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
   const { dySiteMessages } = useDYPencilBanner({ selector: VisitUsSelectors.PENCIL_BANNER });
   const areBannersAwaited = useAreSiteMessagesAwaited();
   const { requestPermission } = usePermissionModal();
+  const { top } = useSafeAreaInsets();
+  const toastBottom = useStandingToastBottom();
 
   // The first focus joins the request that the query has just started.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
@@ -40,11 +44,13 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
 
   return (
     <Scaffold screenId="VISIT_US" withSafeArea={{ top: true }}>
-      <RotatingBanners
-        topics={[SITE_MESSAGES.VISIT_US]}
-        extraSiteMessages={dySiteMessages}
-        sliderStyle={styles.banners}
-      />
+      <View style={{ minHeight: Math.max(toastBottom - top, 0) }}>
+        <RotatingBanners
+          topics={[SITE_MESSAGES.VISIT_US]}
+          extraSiteMessages={dySiteMessages}
+          sliderStyle={styles.banners}
+        />
+      </View>
       {isError ? (
         <PlaceholderView
           image={images.ERROR_ICON}

@@ -2,16 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RotatingBanners } from '@/components/RotatingBanners';
+import { useStandingToastBottom } from '@/components/Toast';
 import { Colors } from '@/components/tokens';
 import type { SiteMessage } from '@/data/records/customer';
 import { SITE_MESSAGES } from '@/text/constants';
 
-export const DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT = 59;
+const DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT = 59;
+
+/** Below the status bar. The band reaches down behind a standing toast, which would else cover the buttons under it. */
+export function useBannersHeight() {
+  const { top } = useSafeAreaInsets();
+  return Math.max(DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT, useStandingToastBottom() - top);
+}
 
 export function DashboardRotatingBanners({ dySiteMessages }: { dySiteMessages?: SiteMessage[] }) {
   const { top } = useSafeAreaInsets();
+  const paddingBottom = useBannersHeight() - DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT;
   return (
-    <View style={[styles.ground, { paddingTop: top }]}>
+    <View style={[styles.ground, { paddingTop: top, paddingBottom }]}>
       <RotatingBanners
         topics={[SITE_MESSAGES.HOME]}
         extraSiteMessages={dySiteMessages}

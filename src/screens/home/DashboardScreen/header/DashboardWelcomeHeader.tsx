@@ -9,7 +9,7 @@ import { Image } from '@/components/Image';
 import { LinearGradient } from '@/components/LinearGradient';
 import { Text } from '@/components/Text';
 import { animDuration } from '@/components/animations';
-import { AppColors, ColorAlpha, Colors, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import { AppColors, ColorAlpha, Colors, SCREEN_WIDTH, SMALL_DEVICE, spacing } from '@/components/tokens';
 import { userDataSelector } from '@/data/selectors/session';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import type { RootState } from '@/data/store/state';
@@ -44,9 +44,9 @@ export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource
       <View style={styles.halo} />
       {heroImage && <Image aria-hidden source={heroImage} resizeMode="contain" style={styles.portrait} />}
       <View style={[styles.texts, !isGuest && { top }]}>
-        {!isGuest && (
+        {!isGuest && !!firstName && (
           <Text type="H2" color={Colors.ctaColor1} numberOfLines={1} style={styles.hello}>
-            {strings.formatString(texts.hello, firstName ?? '')}
+            {strings.formatString(texts.hello, firstName)}
           </Text>
         )}
         <View accessible role="heading">
@@ -67,11 +67,13 @@ export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource
   );
 }
 
-/** Everything here grows with the window, so that the words end beside the face on any phone. */
-const share = (ofWidth: number) => Math.round(ofWidth * SCREEN_WIDTH);
+/** Lower than a square on a short screen, where the floating button would else lie on the first card's amount. */
+const HEIGHT = SCREEN_WIDTH * (SMALL_DEVICE ? 0.85 : 1);
+/** Everything here grows with the header, so that the words end beside the face on any phone. */
+const share = (ofHeight: number) => Math.round(ofHeight * HEIGHT);
 
 const styles = StyleSheet.create({
-  header: { height: SCREEN_WIDTH, overflow: 'hidden' },
+  header: { height: HEIGHT, overflow: 'hidden' },
   halo: {
     position: 'absolute',
     top: share(0.13),

@@ -72,7 +72,8 @@ export function Feedback({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   header: {
     ...containerStyles.centerContainer,
-    height: 60,
+    // The title is level with the cross.
+    height: 68,
     borderBottomWidth: 2,
     borderColor: Colors.uiColor4,
   },
