@@ -28,11 +28,11 @@ const WRAPPED = [
   },
 ];
 
-/** Vendors' kits and the phone's own modules. Gradients and fonts are the same everywhere. */
+/** Vendors' kits and the phone's own modules. Gradients are the same everywhere. */
 const VENDORS = {
   group: [
     ...['@iterable/*', '@mediapipe/*', '@react-native-*/*', '@segment/*', '@sentry/*', 'leaflet'],
-    ...['react-native-maps', 'react-native-webview', 'expo-*', '!expo-font', '!expo-linear-gradient'],
+    ...['react-native-maps', 'react-native-webview', 'expo-*', '!expo-linear-gradient'],
   ],
   message: 'Give it a facility in src/platform.',
 };

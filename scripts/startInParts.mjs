@@ -33,8 +33,14 @@ export function startInParts(folder) {
     return tag.replace(address, name(address));
   });
   unlinkSync(file);
-  writeFileSync(page, html.replace(sharedTag, '').replace(tag, tags.join('')));
+  writeFileSync(page, html.replace(sharedTag, '').replace(tag, [...tags, ...fontTags(modules)].join('')));
 }
+
+/** The fonts that the start names come beside its scripts, not once the first text needs them. */
+const fontTags = (modules) =>
+  (modules.join('').match(/"\/assets\/[^"]+\.ttf"/g) ?? []).map(
+    (address) => `<link rel="preload" href=${address} as="font" crossorigin>`,
+  );
 
 /** Expo has the page load what the later scripts share. The start needs none of it: it comes with the first of them. */
 const beforeLaterScripts = (address) =>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useReducer } from 'react';
+import { startTransition, useEffect, useLayoutEffect, useReducer } from 'react';
 
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -11,7 +11,8 @@ export function useRequestedStep(currentStep: string | undefined) {
 
   useLayoutEffect(() => {
     if (currentStep !== undefined) useBookingFlow.getState().jumpTo(currentStep);
-    arrive();
+    // The flow answers the tap that opened it before its first step is drawn.
+    startTransition(arrive);
   }, [currentStep]);
   // Not before the screen is drawn: a navigator that is just opening takes no changes yet.
   useEffect(() => {

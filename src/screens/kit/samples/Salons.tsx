@@ -15,7 +15,7 @@ export const Salons = () => (
   <Sample title="The salon list to look around in, which no screen opens yet">
     <View style={styles.navigator}>
       <NavigationContainer>
-        <Stack.Navigator screenOptions={{ cardStyle: styles.card }}>
+        <Stack.Navigator>
           <Stack.Screen
             name={ROUTE}
             component={ExploreTressarysScreen}
@@ -29,5 +29,4 @@ export const Salons = () => (
 
 const styles = StyleSheet.create({
   navigator: { height: 680, marginHorizontal: -spacing.lg },
-  card: { flex: 1 },
 });

@@ -1,2 +1,0 @@
-/** Whether texts change to a font that arrives after them. */
-export const SWAPS_FONTS = false;
