@@ -8,6 +8,18 @@ const UNUSED = [
   { package: 'react-native-gesture-handler', imports: /^react-native-reanimated$/, platform: 'web' },
   // How gestures used to work in browsers.
   { package: 'react-native-gesture-handler', imports: /\/web_hammer\//, platform: 'web' },
+  // The app's only gesture is the drag.
+  {
+    package: 'react-native-gesture-handler',
+    imports: /^\.\/handlers\/(Tap|LongPress|Pinch|Rotation|Fling|Manual|Hover)GestureHandler$/,
+    platform: 'web',
+  },
+  // Of the ready-made ways to come and go, the app uses the slide only.
+  {
+    package: 'react-native-reanimated',
+    imports: /\/animation\/(Bounce|Fade|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)\.web/,
+    platform: 'web',
+  },
   // Drags the whole of React Native in to find a part that phones do without as well.
   { package: '@react-navigation/stack', imports: /\/InteractionManager$/, platform: 'web' },
 ];
@@ -16,21 +28,27 @@ const UNUSED = [
 const isUnreachableKit = (name, platform) =>
   name.startsWith('@/screens/kit/') && (platform !== 'web' || process.env.IS_PRODUCTION === 'true');
 
-/** The stack's card is made for pages that scroll as a whole. */
-const isPageCard = (origin, name, platform) =>
-  platform === 'web' && origin.includes('/@react-navigation/stack/') && name === './CardContent.js';
+/** Parts of packages whose place a few lines of our own take in a browser. */
+const REPLACED = [
+  {
+    package: '@react-navigation/stack',
+    imports: /^\.\/CardContent\.js$/,
+    by: require.resolve('../src/platform/CardContent.web.tsx'),
+  },
+  {
+    package: 'react-native-web',
+    imports: /\/objectSpread2$/,
+    by: require.resolve('../src/platform/objectSpread.web.ts'),
+  },
+];
 
 /** Metro's `resolveRequest`. */
 exports.withoutUnusedParts = (context, name, platform) => {
   const origin = context.originModulePath.replaceAll('\\', '/');
-  if (isPageCard(origin, name, platform))
-    return { type: 'sourceFile', filePath: require.resolve('../src/platform/CardContent.web.tsx') };
-  const isUnused = UNUSED.some(
-    (part) =>
-      origin.includes(`/node_modules/${part.package}/`) &&
-      part.imports.test(name) &&
-      (!part.platform || part.platform === platform),
-  );
+  const isThis = (part) => origin.includes(`/node_modules/${part.package}/`) && part.imports.test(name);
+  const replaced = platform === 'web' && REPLACED.find(isThis);
+  if (replaced) return { type: 'sourceFile', filePath: replaced.by };
+  const isUnused = UNUSED.some((part) => isThis(part) && (!part.platform || part.platform === platform));
   return isUnused || isUnreachableKit(name, platform)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);

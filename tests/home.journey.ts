@@ -241,3 +241,22 @@ test('the rewards balance is applied after a failure, and is asked about anew ea
   await button(page, 'Apply rewards').click();
   await expect(page.getByText(/^Apply your rewards balance/)).toBeVisible();
 });
+
+test('keeps its buttons at the top of a page that was left while it scrolled', async ({ page }) => {
+  await openAs(page, 'plus');
+  const bag = button(home(page), 'Shopping bag');
+  const top = async () => (await bag.boundingBox())!.y;
+  await expect(page.getByText('Hi, ')).toBeVisible();
+  await expect.poll(top).toBeGreaterThan(60);
+
+  // Sooner than the page reports the end of its scrolling.
+  await tab(page, 'SHOP').evaluate((shop: HTMLElement) =>
+    document.addEventListener('scroll', () => shop.click(), { capture: true, once: true }),
+  );
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 200);
+  await expect(page.getByText('SEE ALL').nth(1)).toBeAttached();
+  await tab(page, 'HOME').click();
+  await expect(page.getByText('Hi, ')).toBeVisible();
+  await expect.poll(top).toBeLessThan(20);
+});

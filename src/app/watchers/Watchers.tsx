@@ -1,6 +1,10 @@
+import { useReturnToForeground } from '@/platform/foreground';
+
+import { requestWhatMayHaveChanged } from '../sessionRequests';
+import { store } from '../start';
+
 import { useAlertsOfLeftScreens } from './useAlertsOfLeftScreens';
 import { useCampaign } from './useCampaign';
-import { useCustomerFacts } from './useCustomerFacts';
 import { useDisabledAccount } from './useDisabledAccount';
 import { useForcedUpdate } from './useForcedUpdate';
 import { useIdentification } from './useIdentification';
@@ -8,14 +12,14 @@ import { useListenToAppleCredentialsRevoked } from './useListenToAppleCredential
 import { usePushLinks } from './usePushLinks';
 import { usePushPermission } from './usePushPermission';
 import { useRedirectAfterSignIn } from './useRedirectAfterSignIn';
-import { useSessionRequests } from './useSessionRequests';
+import { useVisitorTypeEvent } from './useVisitorTypeEvent';
 
 /** They stand beside the navigators: what they notice would else draw all of those again. */
 export function Watchers() {
-  useCustomerFacts();
+  useVisitorTypeEvent();
   useRedirectAfterSignIn();
   usePushPermission();
-  useSessionRequests();
+  useReturnToForeground(() => requestWhatMayHaveChanged(store));
   useDisabledAccount();
   usePushLinks();
   useIdentification();

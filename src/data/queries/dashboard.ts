@@ -7,27 +7,36 @@ import { unchecked } from '@/data/records/fields';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
 
-import { ASKED_AHEAD, typedMutation, typedQuery, useOperationQuery } from './typedQuery';
+import { selectedTressary } from './salons';
+import { queryOfTheStart, typedMutation, useOperationQuery } from './typedQuery';
 
 const { dashboard, salon } = operations;
 
-const getDashboardSections = async () =>
-  typedRequest(dashboard.getDashboardSections, z.array(DashboardSection), await getCurrentPosition());
+const homeSections = queryOfTheStart(dashboard.getDashboardSections, async () => {
+  const position = await getCurrentPosition();
+  return typedRequest(dashboard.getDashboardSections, z.array(DashboardSection), position);
+});
 
 /** The home tab, as the back end composes it for this customer and her salon. */
 export function useDashboardSections() {
   const favorite = useCustomer(({ favoriteTrsCode }) => favoriteTrsCode);
-  return useOperationQuery(dashboard.getDashboardSections, getDashboardSections, {
-    ...ASKED_AHEAD,
-    keyParts: [favorite],
-  });
+  return homeSections.useQuery([favorite]);
 }
 
-export const useHeroImagesQuery = typedQuery(
-  dashboard.getDashboardHeroImages,
-  unchecked<{ heroImages?: string[] } | null>(),
-  ASKED_AHEAD,
+const heroImages = queryOfTheStart(dashboard.getDashboardHeroImages, () =>
+  typedRequest(dashboard.getDashboardHeroImages, unchecked<{ heroImages?: string[] } | null>(), undefined),
 );
+
+export const useHeroImagesQuery = heroImages.useQuery;
+
+export function prefetchDashboard(sessionNumber: number) {
+  const { favoriteTrsCode } = useCustomer.getState();
+  return Promise.all([
+    homeSections.prefetch(sessionNumber, [favoriteTrsCode]),
+    selectedTressary.prefetch(sessionNumber, [favoriteTrsCode]),
+    heroImages.prefetch(sessionNumber),
+  ]);
+}
 
 const EXPLORE: TRSDashboardSection = {
   code: 'closest-appointment',

@@ -11,7 +11,7 @@ import { TRSRegions, TRSServicePackages } from '@/data/records/salon';
 import { useCustomer } from '@/data/session/useCustomer';
 import { getCurrentPosition } from '@/platform/location';
 
-import { ASKED_AHEAD, typedMutation, typedQuery, useOperationQuery } from './typedQuery';
+import { queryOfTheStart, typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 
 const { salon } = operations;
 
@@ -25,14 +25,14 @@ export function useTRSLocations() {
   return { tressarys, trssGroupedByArea: data, isLoading, isError, refetch };
 }
 
+export const selectedTressary = queryOfTheStart(salon.getSelectedTressary, () =>
+  TressaryService.getSelectedTressary(),
+);
+
 /** The salon that the customer has made hers, if any. */
 export function useCustomerTRS() {
   const favorite = useCustomer(({ favoriteTrsCode }) => favoriteTrsCode);
-  const { data, isLoading } = useOperationQuery(
-    salon.getSelectedTressary,
-    TressaryService.getSelectedTressary,
-    { ...ASKED_AHEAD, keyParts: [favorite] },
-  );
+  const { data, isLoading } = selectedTressary.useQuery([favorite]);
   return { tressary: data ?? undefined, isLoading };
 }
 

@@ -11,7 +11,7 @@ import type { RootState } from '@/data/store/state';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { useSingleRun } from '@/data/store/useSingleRun';
 
-import { renewQueries } from './queryCache';
+import { queryCache, renewQueries } from './queryCache';
 
 interface Asking {
   enabled?: boolean;
@@ -19,21 +19,33 @@ interface Asking {
   keyParts?: readonly unknown[];
 }
 
-/**
- * Reads through the query cache under an operation's name, for a read that takes more than calling it. The key names the
- * sign-in, so that no customer ever sees what another one's session brought.
- */
+/** It names the sign-in, so that no customer ever sees what another one's session brought. */
+const keyOf = ({ path }: Operation, keyParts: readonly unknown[], sessionNumber: number) => [
+  path,
+  ...keyParts,
+  sessionNumber,
+];
+
+/** Reads through the query cache under an operation's name, for a read that takes more than calling it. */
 export function useOperationQuery<Record>(
-  { path }: Operation,
+  operation: Operation,
   queryFn: () => Promise<Record>,
   { keyParts = [], ...options }: Asking & { staleTime?: number } = {},
 ) {
   const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
-  return useQuery({ ...options, queryKey: [path, ...keyParts, sessionNumber], queryFn });
+  return useQuery({ ...options, queryKey: keyOf(operation, keyParts, sessionNumber), queryFn });
 }
 
-/** For what the start asks before the screen that shows it is there: that screen doesn't ask again. */
-export const ASKED_AHEAD = { staleTime: 3000 };
+/** Time enough for a slow phone to draw the screen that an answer was asked for, which then doesn't ask again. */
+const AHEAD_MS = 5000;
+
+/** A read that the start can ask for before any screen is there. */
+export const queryOfTheStart = <Record>(operation: Operation, queryFn: () => Promise<Record>) => ({
+  prefetch: (sessionNumber: number, keyParts: readonly unknown[] = []) =>
+    queryCache.prefetchQuery({ queryKey: keyOf(operation, keyParts, sessionNumber), queryFn }),
+  useQuery: (keyParts: readonly unknown[] = []) =>
+    useOperationQuery(operation, queryFn, { keyParts, staleTime: AHEAD_MS }),
+});
 
 /** A hook that reads an operation through the query cache. */
 export function typedQuery<Sent, Record>(

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -27,6 +27,8 @@ export function ShopCategories({ children }: ShopCategoriesProps) {
   const { handleOnItemPress, showLoading, hasFailed, error, retrySearch, forgetSearch } = useNavigateShop();
 
   const openItem = useLasting(handleOnItemPress);
+  // The screen's frame answers the tap, and the products follow with the next picture.
+  const isOpen = useDeferredValue(true, false);
 
   const fetchCategories = useCallback(() => void dispatch(getCategories()), [dispatch]);
   // Signing out takes them away while the shop stays open.
@@ -45,7 +47,7 @@ export function ShopCategories({ children }: ShopCategoriesProps) {
   }
   return (
     <>
-      {children(categories, openItem)}
+      {isOpen && children(categories, openItem)}
       {showLoading && <Loader backgroundColor={Colors.uiColor11} style={StyleSheet.absoluteFill} />}
     </>
   );

@@ -15,7 +15,9 @@ export function usePull(isRefetching: boolean, onPullToRefresh: () => void) {
 
   const onScroll = useAnimatedScrollHandler({
     onBeginDrag: () => mayVibrate.set(true),
-    onScroll: ({ contentOffset: { y } }) => {
+    onScroll: ({ contentOffset: { y }, layoutMeasurement }) => {
+      // A browser reports once more when the scrolling has ended, and a page that was hidden meanwhile seems to be at its top.
+      if (layoutMeasurement.height === 0) return;
       scrollY.set(y);
       if (y > PULL_TO_REFRESH_THRESHOLD || !mayVibrate.get()) return;
       mayVibrate.set(false);
