@@ -251,11 +251,11 @@ test('keeps its buttons at the top of a page that was left while it scrolled', a
 
   // Sooner than the page reports the end of its scrolling.
   await tab(page, 'SHOP').evaluate((shop: HTMLElement) =>
-    document.addEventListener('scroll', () => shop.click(), { capture: true, once: true }),
+    document.addEventListener('scroll', () => setTimeout(() => shop.click()), { capture: true, once: true }),
   );
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 200);
-  await expect(page.getByText('SEE ALL').nth(1)).toBeAttached();
+  await expect(screenOf(page, 'ShopScreen').getByText('SEE ALL').nth(1)).toBeAttached();
   await tab(page, 'HOME').click();
   await expect(page.getByText('Hi, ')).toBeVisible();
   await expect.poll(top).toBeLessThan(20);

@@ -9,11 +9,11 @@ import { images } from '@/assets/images';
 import { testIds } from '@/components/testIds';
 import { ColorAlpha, Colors, fonts, responsiveValue } from '@/components/tokens';
 import * as routes from '@/navigation/routes';
+import { Silhouette } from '@/platform/Silhouette';
 import { growsWithZoomedText } from '@/platform/textZoom';
 import { strings } from '@/text/strings';
 
 import { ScreenFrame } from './ScreenFrame';
-import { TabIcon } from './TabIcon';
 import { GLOBAL_HEADER_OPTIONS } from './headerOptions';
 import { screenOf } from './screenOf';
 
@@ -70,7 +70,7 @@ export function TabNavigator() {
               </Text>
             ),
             tabBarAccessibilityLabel: label,
-            tabBarIcon: ({ color }) => <TabIcon color={color} source={images.TAB_NAV[icon]} />,
+            tabBarIcon: ({ color }) => <Silhouette source={images.TAB_NAV[icon]} color={color} size={20} />,
             tabBarButtonTestID: testIds.TAB_NAVIGATOR[testId],
           }}
         />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,6 +19,12 @@ const close = () => useChatPanel.setState({ isOpen: false });
 /** Takes the place of the vendor's chat in builds without it, and leads to customer care by phone. */
 export function ChatPanel() {
   const isOpen = useChatPanel((panel) => panel.isOpen);
+  const [wasOpened, setWasOpened] = useState(false);
+  if (isOpen && !wasOpened) setWasOpened(true);
+  return wasOpened && <Panel isOpen={isOpen} />;
+}
+
+function Panel({ isOpen }: { isOpen: boolean }) {
   const { openDialer } = useNavigations();
   const { bottom } = useSafeAreaInsets();
   return (
