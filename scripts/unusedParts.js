@@ -36,6 +36,11 @@ const REPLACED = [
     by: require.resolve('../src/platform/CardContent.web.tsx'),
   },
   {
+    package: '@react-navigation/elements',
+    imports: /\/useFrameSize\.js$/,
+    by: require.resolve('../src/platform/frameSize.web.ts'),
+  },
+  {
     package: 'react-native-web',
     imports: /\/objectSpread2$/,
     by: require.resolve('../src/platform/objectSpread.web.ts'),

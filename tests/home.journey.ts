@@ -260,3 +260,11 @@ test('keeps its buttons at the top of a page that was left while it scrolled', a
   await expect(page.getByText('Hi, ')).toBeVisible();
   await expect.poll(top).toBeLessThan(20);
 });
+
+test('asks nothing again that the start has asked for it', async ({ page, world }) => {
+  await openAs(page, 'plus');
+  await expect(button(page, /^TRESSARY UNION SQUARE$/)).toBeVisible();
+  await expect.poll(() => world.calls('/getShopProducts')).toHaveLength(1);
+  for (const path of [SECTIONS, '/getSelectedTressary', '/getDashboardHeroImages'])
+    expect(await world.calls(path), path).toHaveLength(1);
+});

@@ -1,17 +1,20 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import { queryCache } from '@/data/queries/queryCache';
+import type { ParametersOf } from '@/navigation/parameters';
 import type { NavigatorName, RouteName } from '@/navigation/routeTree';
 import * as routes from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
 import { HEADER_OPTIONS, HEADER_OPTIONS_TRANSPARENT, SCREEN_OPTIONS_MODAL } from './headerOptions';
 
+type OptionsOfRoute = (screen: { route: { params?: object } }) => StackNavigationOptions;
+
 interface StackLook {
   /** Options of all its screens. */
   all: StackNavigationOptions;
   /** What single screens have of their own. */
-  own?: Partial<Record<RouteName, StackNavigationOptions>>;
+  own?: Partial<Record<RouteName, StackNavigationOptions | OptionsOfRoute>>;
   /** Runs each time the stack opens, before any of its screens. */
   onOpen?: () => void;
 }
@@ -21,6 +24,10 @@ const UNTITLED: StackNavigationOptions = { ...HEADER_OPTIONS, title: '' };
 /** Steps of a flow, under one header that stays. */
 const STEPS: StackNavigationOptions = { ...UNTITLED, headerMode: 'float' };
 const NO_HEADER: StackNavigationOptions = { headerShown: false };
+/** Set by the screen, it would draw the stack a second time in the tap that opens it. */
+const titledByCategory: OptionsOfRoute = ({ route }) => ({
+  title: (route.params as ParametersOf<typeof routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN>).category,
+});
 
 /** How the stacks inside other navigators look. */
 export const innerStacks: Partial<Record<NavigatorName, StackLook>> = {
@@ -49,7 +56,10 @@ export const innerStacks: Partial<Record<NavigatorName, StackLook>> = {
   [routes.CHECKOUT_STACK]: { all: { ...SCREEN_OPTIONS_MODAL, ...HEADER_OPTIONS_TRANSPARENT } },
   [routes.PAYMENT_METHODS_STACK]: { all: STEPS },
   [routes.REFERRAL_STACK]: { all: STEPS },
-  [routes.SHOP_STACK]: { all: UNTITLED },
+  [routes.SHOP_STACK]: {
+    all: UNTITLED,
+    own: { [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: titledByCategory },
+  },
   [routes.PDP_STACK]: { all: UNTITLED },
   [routes.AUTH_STACK]: { all: SCREEN_OPTIONS_MODAL, own: { [routes.MAIN_AUTH_STACK]: NO_HEADER } },
   [routes.MAIN_AUTH_STACK]: {

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useAnalytics } from '@/integrations/analytics';
 import type { ScreenProps } from '@/navigation/parameters';
 import { SEE_ALL_PRODUCTS_CATEGORY_SCREEN } from '@/navigation/routes';
-import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 
 import { ProductGrid } from '../AllProductsTypeScreen/ProductGrid';
 import { ShopCategories } from '../ShopCategories';
@@ -15,7 +14,6 @@ export function AllProductsCategoryScreen({
   const { category } = params;
   const { trackEvent } = useAnalytics();
 
-  useSetNavigationOptions(useMemo(() => ({ title: category }), [category]));
   const track = useEffectEvent(() =>
     trackEvent({ eventName: 'SHOP_PRODUCT_CATEGORY_VIEWED', properties: { category } }),
   );
