@@ -6,8 +6,11 @@ import { fail, run } from './environment.mjs';
 import { startInParts } from './startInParts.mjs';
 
 const FOLDER = 'dist';
-/** Of the scripts that a browser needs before its first picture, compressed as a host would send them. */
-const START_LIMIT_KB = 550;
+/**
+ * Of the scripts that a browser needs before its first picture, compressed as a host would send them. Reanimated alone
+ * would take the start past it.
+ */
+const START_LIMIT_KB = 480;
 
 run('Exporting', 'npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   CI: '1',

@@ -14,10 +14,10 @@ const UNUSED = [
     imports: /^\.\/handlers\/(Tap|LongPress|Pinch|Rotation|Fling|Manual|Hover)GestureHandler$/,
     platform: 'web',
   },
-  // Of the ready-made ways to come and go, the app uses the slide only.
+  // The app uses none of the ready-made ways to come and go.
   {
     package: 'react-native-reanimated',
-    imports: /\/animation\/(Bounce|Fade|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)\.web/,
+    imports: /\/animation\/(Bounce|Fade|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)\.web/,
     platform: 'web',
   },
   // Drags the whole of React Native in to find a part that phones do without as well.

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-import { drag } from './drag';
+import { drag, swipe } from './drag';
 import { expect, test } from './world';
 
 test.beforeEach(async ({ page }) => {
@@ -23,6 +23,27 @@ test('a product picture opens full screen where it was tapped', async ({ page })
   await expect(viewer.getByText('2/3')).toBeVisible();
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expect(viewer).toBeHidden();
+});
+
+test('a finger turns a page by the way or the speed of its swipe', async ({ page }) => {
+  await page.getByText('Pages', { exact: true }).click();
+  const slider = page.getByTestId('image-slider').filter({ hasText: '3 PHOTOS' });
+  await slider.getByRole('button', { name: '1/3' }).click();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByText('1/3')).toBeVisible();
+
+  const swipes = [
+    // A busy browser reports moves in bursts.
+    { x: -20, pauses: [11, 17, 14, 10, 10, 12, 13, 54, 2, 15], lift: 2, shown: '2/3' },
+    // A short way counts if it was a flick, but not if the finger rested before it let go, or began by going down.
+    { x: -20, pauses: [8, 8, 8, 8], lift: 300, shown: '2/3' },
+    { x: -40, y: 40, pauses: [8, 8, 8, 8], lift: 2, shown: '2/3' },
+    { x: 20, pauses: [8, 8, 8, 8], lift: 2, shown: '1/3' },
+  ];
+  for (const { shown, ...how } of swipes) {
+    await swipe(page, { x: 250, y: 400 }, how);
+    await expect(viewer.getByText(shown)).toBeVisible();
+  }
 });
 
 test('a video opens over the screen and closes once', async ({ page }) => {

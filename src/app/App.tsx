@@ -2,7 +2,6 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -13,6 +12,7 @@ import { PermissionModalsProvider } from '@/components/PermissionModal';
 import { ToastProvider } from '@/components/Toast';
 import { queryCache } from '@/data/queries/queryCache';
 import { firstWindow } from '@/platform/firstWindow';
+import { GestureRoot } from '@/platform/motion';
 import { IS_ANDROID } from '@/text/constants';
 
 import { OrKit } from './OrKit';
@@ -25,7 +25,7 @@ export function App() {
   useEffect(startServices, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <StatusBar barStyle="dark-content" />
       <ErrorBoundary>
         <QueryClientProvider client={queryCache}>
@@ -42,7 +42,7 @@ export function App() {
           </Provider>
         </QueryClientProvider>
       </ErrorBoundary>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,9 +1,4 @@
-import { Vibration } from 'react-native';
-
 import { OS } from './os';
 
 /** Whether a page can be pulled down past its top. Where it can't, a pull is the refresh control's business. */
 export const CAN_OVERSCROLL = OS === 'ios';
-
-/** Lets the finger feel that a pull has gone far enough. */
-export const vibrate = () => Vibration.vibrate();

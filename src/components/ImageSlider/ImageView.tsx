@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { Image } from '@/components/Image';
 import { ColorAlpha, Colors } from '@/components/tokens';
+import { GestureRoot } from '@/platform/motion';
 
 import { ImageViewHeader } from './ImageViewHeader';
 import type { Picture } from './PicturePager';
@@ -30,8 +30,7 @@ export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) 
 function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageViewProps, 'visible'>) {
   const [index, setIndex] = useState(imageIndex);
   return (
-    // Gestures of the app around it don't reach into a window of its own.
-    <GestureHandlerRootView style={styles.viewer}>
+    <GestureRoot style={styles.viewer}>
       <ImageViewHeader
         title={title}
         imageIndex={index}
@@ -47,7 +46,7 @@ function Viewer({ images, title, imageIndex = 0, onRequestClose }: Omit<ImageVie
           <Image source={images[page]!} resizeMode="contain" style={StyleSheet.absoluteFill} />
         )}
       />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,11 +1,10 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import type { CSSAnimationProperties } from 'react-native-reanimated';
-import Animated from 'react-native-reanimated';
 
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
+import { TurningView } from '@/platform/motion';
 import { strings } from '@/text/strings';
 
 export interface LoaderProps {
@@ -40,24 +39,14 @@ export function Loader({
       testID={testID}
       style={[styles.container, fullScreen && styles.fullScreen, { backgroundColor }, style]}
     >
-      <Animated.View
-        style={[
-          styles.ring,
-          { width: size, height: size, borderRadius: circleRadius, borderWidth },
-          animating && turning,
-        ]}
+      <TurningView
+        isTurning={animating}
+        style={[styles.ring, { width: size, height: size, borderRadius: circleRadius, borderWidth }]}
       />
       {text !== '' && <Text textAlign="center">{text}</Text>}
     </View>
   );
 }
-
-const turning: CSSAnimationProperties = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: '0.9s',
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-};
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center', gap: spacing.lg },

@@ -1,12 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, Modal as Window, StyleSheet } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
 
 import { Backdrop } from '@/components/Backdrop';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { WindowToast } from '@/components/Toast';
-import { ColorAlpha, Colors } from '@/components/tokens';
+import { ColorAlpha, Colors, SCREEN_HEIGHT } from '@/components/tokens';
+import { Entrance } from '@/platform/motion';
+
+const SLIDE_MS = 300;
 
 type ModalProps = PropsWithChildren<{
   modalVisible: boolean;
@@ -40,9 +42,9 @@ export function Modal({
     >
       <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>
         <Backdrop onPress={touchableContainer ? onCloseModal : undefined} />
-        <Animated.View entering={SlideInDown} style={[styles.panel, containerStyle]}>
+        <Entrance fromY={SCREEN_HEIGHT} duration={SLIDE_MS} style={[styles.panel, containerStyle]}>
           <ErrorBoundary>{children}</ErrorBoundary>
-        </Animated.View>
+        </Entrance>
         {modalVisible && <WindowToast />}
       </KeyboardAvoidingView>
     </Window>

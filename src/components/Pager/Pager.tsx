@@ -2,18 +2,17 @@ import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import type { SharedValue } from 'react-native-reanimated';
-import Animated, {
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { clipped } from '@/platform/clipped';
-import { dropNextPress } from '@/platform/press';
+import type { Motion } from '@/platform/motion';
+import {
+  glide,
+  MovingView,
+  onScriptThread,
+  SwipeView,
+  useMotion,
+  useMotionReaction,
+} from '@/platform/motion';
 import { useScreenFocus } from '@/platform/screenFocus';
 
 interface PagerProps {
@@ -36,7 +35,7 @@ interface PagerProps {
   /** Milliseconds of the move to a new `index`. */
   moveDuration?: number;
   /** Is told in every frame where the pages stand: 2.5 is halfway from page 2 to page 3. Never past one round. */
-  offset?: SharedValue<number>;
+  offset?: Motion;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -57,84 +56,78 @@ export function Pager({
   style,
 }: PagerProps) {
   /** In pages; where the pages loop it counts on past the last. */
-  const position = useSharedValue(index);
-  const dragStart = useSharedValue(index);
+  const position = useMotion(index);
+  const dragStart = useMotion(index);
   const [swipes, setSwipes] = useState(0);
   const leaving = useLeavingPage(reach === 0 ? index : undefined, moveDuration);
 
   const moveTo = useEffectEvent((to: number) =>
-    position.set(moveDuration ? withTiming(to, { duration: moveDuration }) : to),
+    moveDuration ? glide(position, to, { duration: moveDuration }) : position.set(to),
   );
   useEffect(() => {
     const rounds = loops ? Math.round((position.get() - index) / pageCount) : 0;
     moveTo(index + rounds * pageCount);
   }, [index, swipes, loops, pageCount, position]);
 
-  useAnimatedReaction(
-    () => (loops ? modulo(position.get(), pageCount) : position.get()),
-    (place) => offset?.set(place),
-  );
+  useMotionReaction(position, (place) => {
+    'worklet';
+    offset?.set(loops ? modulo(place, pageCount) : place);
+  });
 
   const settle = (step: number) => {
     const page = index + step;
-    dropNextPress();
     onHold(false);
     setSwipes(swipes + 1);
     const target = loops ? modulo(page, pageCount) : Math.min(Math.max(page, 0), pageCount - 1);
     if (target !== index) onIndexChange?.(target);
   };
 
-  const drag = Gesture.Pan()
-    .enabled(pageCount > 1 && Boolean(onIndexChange))
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-10, 10])
-    .onStart(() => {
-      dragStart.set(position.get());
-      scheduleOnRN(onHold, true);
-    })
-    .onUpdate(({ translationX }) => {
-      const to = dragStart.get() - translationX / pageWidth;
-      position.set(loops ? to : Math.min(Math.max(to, -0.2), pageCount - 0.8));
-    })
-    .onEnd(({ translationX, velocityX }) => {
-      const moved = -(translationX + velocityX * 0.2) / pageWidth;
-      scheduleOnRN(settle, Math.abs(moved) < 0.4 ? 0 : Math.sign(moved));
-    });
+  const pickUp = () => {
+    'worklet';
+    dragStart.set(position.get());
+    onScriptThread(onHold, true);
+  };
+  const follow = (distance: number) => {
+    'worklet';
+    const to = dragStart.get() - distance / pageWidth;
+    position.set(loops ? to : Math.min(Math.max(to, -0.2), pageCount - 0.8));
+  };
+  const letGo = (distance: number, speed: number) => {
+    'worklet';
+    const moved = -(distance + speed * 0.2) / pageWidth;
+    onScriptThread(settle, Math.abs(moved) < 0.4 ? 0 : Math.sign(moved));
+  };
 
   return (
-    <GestureDetector
-      gesture={drag}
-      touchAction={onIndexChange ? 'pan-y' : 'auto'}
-      userSelect={onIndexChange ? 'none' : 'auto'}
+    <SwipeView
+      isEnabled={pageCount > 1 && Boolean(onIndexChange)}
+      onStart={pickUp}
+      onMove={follow}
+      onEnd={letGo}
+      style={[clipped, style]}
     >
-      <View style={[clipped, style]}>
-        {Array.from({ length: pageCount }, (_, page) => {
-          const distance = Math.abs(page - reachFrom);
-          const isNear = distance <= reach || (loops && pageCount - distance <= reach);
-          const isLeaving = !isNear && page === leaving;
-          return (
-            (isNear || isLeaving) && (
-              <Page
-                key={page}
-                page={page}
-                position={position}
-                width={pageWidth}
-                align={align}
-                round={loops ? pageCount : undefined}
-                isLeaving={isLeaving}
-                onFocus={() => page !== index && onIndexChange?.(page)}
-              >
-                {reach === 0 ? (
-                  <LonePage isLeaving={isLeaving}>{renderPage(page)}</LonePage>
-                ) : (
-                  renderPage(page)
-                )}
-              </Page>
-            )
-          );
-        })}
-      </View>
-    </GestureDetector>
+      {Array.from({ length: pageCount }, (_, page) => {
+        const distance = Math.abs(page - reachFrom);
+        const isNear = distance <= reach || (loops && pageCount - distance <= reach);
+        const isLeaving = !isNear && page === leaving;
+        return (
+          (isNear || isLeaving) && (
+            <Page
+              key={page}
+              page={page}
+              position={position}
+              width={pageWidth}
+              align={align}
+              round={loops ? pageCount : undefined}
+              isLeaving={isLeaving}
+              onFocus={() => page !== index && onIndexChange?.(page)}
+            >
+              {reach === 0 ? <LonePage isLeaving={isLeaving}>{renderPage(page)}</LonePage> : renderPage(page)}
+            </Page>
+          )
+        );
+      })}
+    </SwipeView>
   );
 }
 
@@ -151,7 +144,7 @@ function useLeavingPage(index: number | undefined, moveDuration: number) {
 
 interface PageProps {
   page: number;
-  position: SharedValue<number>;
+  position: Motion;
   width: number;
   align: PagerProps['align'];
   /** Number of pages in a round, where they loop. */
@@ -165,19 +158,22 @@ function Page({ page, position, width, align, round, isLeaving, onFocus, childre
   // How many pages of a round lie to the left. At the edge, a page that has left is needed on the right at once.
   const behind = align === 'start' ? 0.999 : (round ?? 0) / 2;
   const side = align === 'start' ? { left: 0 } : { marginLeft: -width / 2 };
-  const place = useAnimatedStyle(() => {
-    const away = page - position.get();
+  const placeAt = (pages: number) => {
+    'worklet';
+    const away = page - pages;
     const nearest = round ? modulo(away + behind, round) - behind : away;
     return { transform: [{ translateX: nearest * width }] };
-  });
+  };
   return (
-    <Animated.View
+    <MovingView
+      motion={position}
+      styleAt={placeAt}
       onFocus={onFocus}
       aria-hidden={isLeaving}
-      style={[styles.page, { width }, side, isLeaving && styles.leaving, place]}
+      style={[styles.page, { width }, side, isLeaving && styles.leaving]}
     >
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,22 +1,21 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { SharedValue } from 'react-native-reanimated';
-import { useSharedValue } from 'react-native-reanimated';
+
+import type { Motion } from '@/platform/motion';
+import { useMotion } from '@/platform/motion';
 
 import { ReanimatedText } from './ReanimatedText';
 
 it('follows the animated text without drawing its parent again', async () => {
-  let text!: SharedValue<string>;
+  let count!: Motion;
   const draw = jest.fn();
   function Parent() {
-    text = useSharedValue('10 points');
+    count = useMotion(10);
     draw();
-    return <ReanimatedText text={text} />;
+    return <ReanimatedText motion={count} text={(value) => `${value} points`} />;
   }
   render(<Parent />);
   expect(await screen.findByText('10 points')).toBeTruthy();
-  act(() => {
-    text.value = '20 points';
-  });
+  act(() => count.set(20));
   expect(await screen.findByText('20 points')).toBeTruthy();
   expect(draw).toHaveBeenCalledTimes(1);
 });

@@ -1,19 +1,22 @@
 import { useState } from 'react';
-import type { SharedValue } from 'react-native-reanimated';
-import { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import type { TextProps } from '@/components/Text';
 import { Text } from '@/components/Text';
+import type { Motion } from '@/platform/motion';
+import { onScriptThread, useMotionReaction } from '@/platform/motion';
 
-type ReanimatedTextProps = Omit<TextProps, 'children'> & { text: SharedValue<string> };
+type ReanimatedTextProps = Omit<TextProps, 'children'> & {
+  motion: Motion;
+  /** A worklet that words each of its values. */
+  text: (value: number) => string;
+};
 
 /** Follows an animated text frame by frame; only this small text is drawn again, not its parent. */
-export function ReanimatedText({ text, ...rest }: ReanimatedTextProps) {
+export function ReanimatedText({ motion, text, ...rest }: ReanimatedTextProps) {
   const [shown, setShown] = useState('');
-  useAnimatedReaction(
-    () => text.value,
-    (value) => scheduleOnRN(setShown, value),
-  );
+  useMotionReaction(motion, (value) => {
+    'worklet';
+    onScriptThread(setShown, text(value));
+  });
   return <Text {...rest}>{shown}</Text>;
 }

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Entrance } from '@/components/Entrance';
 import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { animDuration } from '@/components/animations';
 import { spacing } from '@/components/tokens';
+import { Entrance } from '@/platform/motion';
 
 type DashboardContentWrapperProps = PropsWithChildren<{
   /** The first section overlaps what stands above it. */

@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { Row } from '@/components/Grid';
 import { DashboardHeaderButtonWrapper, HeaderNotifications, HeaderShopBag } from '@/components/Header';
@@ -11,8 +9,7 @@ import type { DashboardSection } from '@/data/records/dashboard';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import { go } from '@/navigation/go';
 import { DASHBOARD_SCREEN, TRS_LOCATIONS_SCREEN } from '@/navigation/routes';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { CAN_OVERSCROLL } from '@/platform/overscroll';
+import { onScriptThread, PullScrollView, useMotion, useMotionReaction } from '@/platform/motion';
 
 import { DashboardSectionsView } from './DashboardSectionsView';
 import { ReferAFriendButton } from './ReferAFriendButton';
@@ -22,7 +19,6 @@ import { DashboardStickyHeader } from './header/DashboardStickyHeader';
 import { DashboardWelcomeHeader } from './header/DashboardWelcomeHeader';
 import type { HeaderContent } from './header/useHeaderContent';
 import type { LaterLoad } from './useLaterParts';
-import { PULL_TO_REFRESH_THRESHOLD, usePull } from './usePull';
 
 /** Cards without a title above them: as the first section they lie over the foot of the welcome header. */
 const TOP_OFFSET_CODES = ['loyalty-section', 'membership-upsell', 'membership-banner', 'quiz'];
@@ -47,7 +43,7 @@ export function DashboardScreenContentView({
   const isGuest = useIsGuest();
   const window = useWindowDimensions();
   const bannersHeight = useBannersHeight();
-  const { ref, scrollY, onScroll } = usePull(isRefetching, onPullToRefresh);
+  const scrollY = useMotion(0);
 
   // The rest of the page loads once the first screen is at rest, or sooner if the customer would miss it.
   const { need } = later;
@@ -55,12 +51,10 @@ export function DashboardScreenContentView({
     const timer = setTimeout(need, AT_REST_AFTER_MS);
     return () => clearTimeout(timer);
   }, [need]);
-  useAnimatedReaction(
-    () => scrollY.get() > 0,
-    (isScrolled, wasScrolled) => {
-      if (isScrolled && !wasScrolled) scheduleOnRN(need);
-    },
-  );
+  useMotionReaction(scrollY, (y, before) => {
+    'worklet';
+    if (y > 0 && (before ?? 0) <= 0) onScriptThread(need);
+  });
 
   return (
     <>
@@ -91,23 +85,13 @@ export function DashboardScreenContentView({
           </Row>
         }
       />
-      <Animated.ScrollView
-        ref={ref}
+      <PullScrollView
+        scrollY={scrollY}
+        isRefreshing={isRefetching}
+        onRefresh={onPullToRefresh}
         style={styles.scrollView}
         showsVerticalScrollIndicator={false}
-        scrollToOverflowEnabled
-        scrollEventThrottle={16}
-        onScroll={onScroll}
         onContentSizeChange={(_, height) => height < window.height && need()}
-        refreshControl={
-          CAN_OVERSCROLL ? undefined : (
-            <RefreshControl
-              refreshing={isRefetching}
-              progressViewOffset={-PULL_TO_REFRESH_THRESHOLD}
-              onRefresh={onPullToRefresh}
-            />
-          )
-        }
       >
         {hasBanners && <DashboardRotatingBanners dySiteMessages={dySiteMessages} />}
         <DashboardWelcomeHeader heroImages={heroImages} />
@@ -121,7 +105,7 @@ export function DashboardScreenContentView({
             onRetry={later.hasFailed ? later.retry : undefined}
           />
         </DashboardContentWrapper>
-      </Animated.ScrollView>
+      </PullScrollView>
       {!isGuest && <ReferAFriendButton />}
     </>
   );

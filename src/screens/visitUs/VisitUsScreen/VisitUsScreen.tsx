@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
-import { Entrance } from '@/components/Entrance';
 import { DashboardHeaderButtonWrapper, HeaderNotifications } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { usePermissionModal } from '@/components/PermissionModal';
@@ -23,6 +22,7 @@ import { useIsGuest } from '@/data/session/useIsGuest';
 import { useDYPencilBanner, VisitUsSelectors } from '@/integrations/personalisation';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { VISIT_US_SCREEN } from '@/navigation/routes';
+import { Entrance } from '@/platform/motion';
 import { PERMISSION_TYPES } from '@/platform/permissions';
 import { SITE_MESSAGES } from '@/text/constants';
 import { strings } from '@/text/strings';

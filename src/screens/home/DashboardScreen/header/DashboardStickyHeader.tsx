@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT, DashboardHeaderButtonWrapper } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { containerStyles, spacing } from '@/components/tokens';
+import type { Motion } from '@/platform/motion';
+import { MovingView } from '@/platform/motion';
 import { CAN_OVERSCROLL } from '@/platform/overscroll';
 
 const PULL_TO_REFRESH_INDICATOR_WIDTH = 4;
@@ -15,7 +15,7 @@ const PULL_TO_REFRESH_RADIUS = (DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT - spacing
 interface DashboardStickyHeaderProps {
   leadingButton: ReactNode;
   trailingButton: ReactNode;
-  scrollY: SharedValue<number>;
+  scrollY: Motion;
   /** How far the bar scrolls up with the page before it stays. */
   topOffset: number;
   isRefetching: boolean;
@@ -34,23 +34,27 @@ export function DashboardStickyHeader({
   // A low status bar would hide neither the spinner at rest, nor leave any way to fade in.
   const pull = Math.max(safeAreaTop, DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT + spacing['2xs']);
 
-  const bar = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max(1 + scrollY.get() / pull, 0), 1),
-    transform: [{ translateY: Math.max(topOffset - scrollY.get(), 0) }],
-  }));
-  const spinner = useAnimatedStyle(() => {
-    const pulled = Math.max(-scrollY.get() / pull, 0);
+  const barAt = (y: number) => {
+    'worklet';
+    return {
+      opacity: Math.min(Math.max(1 + y / pull, 0), 1),
+      transform: [{ translateY: Math.max(topOffset - y, 0) }],
+    };
+  };
+  const spinnerAt = (y: number) => {
+    'worklet';
+    const pulled = Math.max(-y / pull, 0);
     return { transform: [{ translateY: pulled * (top + topOffset + pull) - pull }] };
-  });
+  };
 
   return (
     <>
-      <Animated.View style={[styles.bar, { top }, bar]}>
+      <MovingView motion={scrollY} styleAt={barAt} style={[styles.bar, { top }]}>
         {leadingButton}
         {trailingButton}
-      </Animated.View>
+      </MovingView>
       {CAN_OVERSCROLL && (
-        <Animated.View aria-hidden={!isRefetching} style={[styles.spinner, spinner]}>
+        <MovingView motion={scrollY} styleAt={spinnerAt} aria-hidden={!isRefetching} style={styles.spinner}>
           <DashboardHeaderButtonWrapper isCircle>
             <Loader
               animating={isRefetching}
@@ -58,7 +62,7 @@ export function DashboardStickyHeader({
               circleRadius={PULL_TO_REFRESH_RADIUS}
             />
           </DashboardHeaderButtonWrapper>
-        </Animated.View>
+        </MovingView>
       )}
     </>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
-import { Entrance } from '@/components/Entrance';
 import type { ImageSource } from '@/components/Image';
 import { Image } from '@/components/Image';
 import { LinearGradient } from '@/components/LinearGradient';
@@ -14,6 +13,7 @@ import { userDataSelector } from '@/data/selectors/session';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import type { RootState } from '@/data/store/state';
 import { useReturnToForeground } from '@/platform/foreground';
+import { Entrance } from '@/platform/motion';
 import { strings } from '@/text/strings';
 
 import { useDYDashboardCustomization } from '../../useDYDashboardCustomization';

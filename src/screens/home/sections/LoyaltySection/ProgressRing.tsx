@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 import { Colors, containerStyles, responsiveValue } from '@/components/tokens';
+import { MovingCircle } from '@/platform/motion';
 
 import { useCountUp } from './useCountUp';
 
@@ -13,23 +13,26 @@ const SIZE = 2 * RADIUS + STROKE_WIDTH;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const CIRCLE = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE_WIDTH, fill: 'none' };
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+function arcAt(filled: number) {
+  'worklet';
+  return { strokeDashoffset: CIRCUMFERENCE * (1 - filled) };
+}
 
 /** Fills clockwise from the top, up to a `progress` between 0 and 1. */
 export function ProgressRing({ progress, children }: PropsWithChildren<{ progress: number }>) {
   const filled = useCountUp(progress);
-  const arc = useAnimatedProps(() => ({ strokeDashoffset: CIRCUMFERENCE * (1 - filled.get()) }));
   return (
     <View style={styles.ring}>
       <View style={styles.circles}>
         <Svg width={SIZE} height={SIZE}>
           <Circle {...CIRCLE} stroke={Colors.uiColor11} />
-          <AnimatedCircle
+          <MovingCircle
             {...CIRCLE}
             stroke={Colors.ctaColor1}
             strokeLinecap="round"
             strokeDasharray={CIRCUMFERENCE}
-            animatedProps={arc}
+            motion={filled}
+            propsAt={arcAt}
           />
         </Svg>
       </View>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDerivedValue } from 'react-native-reanimated';
 
 import { ReanimatedText } from '@/components/ReanimatedText';
 import { Text } from '@/components/Text';
@@ -17,15 +16,21 @@ const POINT_EM = 0.28;
 export function TextWithCurrency({ value, type }: { value: number; type: Size }) {
   const count = useCountUp(value);
   // Whole dollars count without cents, so that the digits never need more room than they do in the end.
-  const text = useDerivedValue(() =>
-    amountText(Number.isInteger(value) ? Math.round(count.get()) : count.get()),
-  );
+  const text = (dollars: number) => {
+    'worklet';
+    return amountText(Number.isInteger(value) ? Math.round(dollars) : dollars);
+  };
   return (
     <View accessible role="img" aria-label={`$${amountText(value)}`} style={styles.amount}>
       <Text type={type} style={signs[type]}>
         $
       </Text>
-      <ReanimatedText type={type} text={text} style={[styles.digits, roomFor(amountText(value), type)]} />
+      <ReanimatedText
+        type={type}
+        motion={count}
+        text={text}
+        style={[styles.digits, roomFor(amountText(value), type)]}
+      />
     </View>
   );
 }

@@ -1,13 +1,19 @@
 import { useEffect } from 'react';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { glide, useMotion } from '@/platform/motion';
 
 const DURATION_MS = 1500;
 
+function slowingDown(time: number) {
+  'worklet';
+  return 1 - (1 - time) ** 3;
+}
+
 /** Runs from 0 to the value, and on to each later one, on the animation thread. */
 export function useCountUp(value: number) {
-  const count = useSharedValue(0);
+  const count = useMotion(0);
   useEffect(() => {
-    count.set(withTiming(value, { duration: DURATION_MS, easing: Easing.out(Easing.cubic) }));
+    glide(count, value, { duration: DURATION_MS, easing: slowingDown });
   }, [count, value]);
   return count;
 }
