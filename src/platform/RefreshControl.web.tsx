@@ -6,7 +6,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { RefreshIcon } from '@/assets/icons';
 
-import { dropNextPress } from './press';
+import { dropNextPress } from './press.web';
 
 const COLOR = '#911885';
 const SIZE = 38;

@@ -1,4 +1,4 @@
-import { dropNextPress } from './press';
+import { dropNextPress } from './press.web';
 
 /** Below this distance a movement is part of a click. */
 const CLICK = 8;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
-import { dropNextPress } from '../press';
+import { dropNextPress } from '../press.web';
 
 import type { SwipeViewProps } from './types';
 import { SWIPE_SLOP } from './types';

@@ -1,7 +1,7 @@
 import * as Leaflet from 'leaflet';
 
 import type { Position } from '../../location';
-import { dropNextPress } from '../../press';
+import { dropNextPress } from '../../press.web';
 import { buildSettings } from '../../settings';
 import type { MapPalette, Region } from '../types';
 
