@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { Page } from '@playwright/test';
 
 import { expect, openAs, openAsGuest, screenOf, test } from './world';
@@ -57,17 +59,18 @@ test('changes the colour of a subscription once', async ({ page, world }) => {
   expect(await world.calls('/updateSubscriptionColor')).toHaveLength(1);
 });
 
-test('leads a guest from the home tab to the chosen product, and back', async ({ page }) => {
-  await openAsGuest(page);
-  await page.getByRole('button', { name: 'Go to virtual try-on' }).click();
-  await refuseCamera(page);
-  await expect(page.getByTestId('hair-color-comparison')).toContainText('Linen Blonde');
-  await shade(page, 'Umber Brown').click();
-  await button(page, 'Choose this shade').dblclick();
-  await expect(productPage(page).getByText('Dark neutral brown', { exact: true })).toBeVisible();
-  await page.goBack();
-  await expect(page.getByRole('button', { name: 'Go to virtual try-on' })).toBeVisible();
-});
+for (const who of ['guest', 'new'])
+  test(`leads from the home tab to the chosen product, and back: ${who}`, async ({ page }) => {
+    await (who === 'guest' ? openAsGuest(page) : openAs(page, who));
+    await page.getByRole('button', { name: 'Go to virtual try-on' }).click();
+    await refuseCamera(page);
+    await expect(page.getByTestId('hair-color-comparison')).toContainText('Linen Blonde');
+    await shade(page, 'Umber Brown').click();
+    await button(page, 'Choose this shade').dblclick();
+    await expect(productPage(page).getByText('Dark neutral brown', { exact: true })).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('button', { name: 'Go to virtual try-on' })).toBeVisible();
+  });
 
 test('leads back to the product when the shades fail to come', async ({ page, world }) => {
   await world.next({ path: '/getTryHairColorData', status: 500, times: 9 });
@@ -100,15 +103,24 @@ test.describe('with the camera', () => {
   );
   const cameraStates = (page: Page) => page.evaluate('cameraStates()');
 
-  /** Places of the mirrored picture, as colours. */
-  const look = (page: Page) =>
-    page.getByTestId('try-on-picture').evaluate((canvas: HTMLCanvasElement) => {
-      const at = (x: number, y: number) => {
-        const [red = 0, green = 0, blue = 0] = canvas.getContext('2d')!.getImageData(x, y, 1, 1).data;
-        return { red, green, blue };
-      };
-      return { leftHair: at(85, 220), rightHair: at(215, 105), face: at(205, 280), wall: at(20, 20) };
-    });
+  /** Places of the mirrored picture as colours: of the one on the screen, or of a saved file. */
+  const look = (page: Page, file?: string) =>
+    page.getByTestId('try-on-picture').evaluate(
+      async (canvas: HTMLCanvasElement, saved) => {
+        const picture = saved
+          ? Object.assign(new Image(), { src: `data:image/png;base64,${saved}` })
+          : canvas;
+        if ('decode' in picture) await picture.decode();
+        const context = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d')!;
+        context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+        const at = (x: number, y: number) => {
+          const [red = 0, green = 0, blue = 0] = context.getImageData(x, y, 1, 1).data;
+          return { red, green, blue };
+        };
+        return { leftHair: at(85, 220), rightHair: at(215, 105), face: at(205, 280), wall: at(20, 20) };
+      },
+      file && readFileSync(file, 'base64'),
+    );
 
   test('tints the hair alone, compares, saves a photo and lets the camera go', async ({ page }) => {
     await openTryOn(page);
@@ -131,15 +143,43 @@ test.describe('with the camera', () => {
 
     const [photo] = await Promise.all([page.waitForEvent('download'), button(page, 'Take a photo').click()]);
     expect(photo.suggestedFilename()).toBe('velmora-try-on.png');
+    expect((await look(page, await photo.path())).rightHair.red).toBeGreaterThan(own.rightHair.red + 20);
 
     await shade(page, 'Rosewood').click();
     await expect.poll(() => look(page)).toEqual(own);
+
+    await family(page).selectOption({ label: 'Black' });
+    await shade(page, 'Onyx Black').click();
+    await expect.poll(async () => (await look(page)).leftHair.red).toBeLessThan(own.leftHair.red / 2);
 
     await button(page, 'See all colors').click();
     await expect(screenOf(page, 'AllProductsTypeScreen')).toContainText('Onyx Black');
     expect(await cameraStates(page)).toEqual(['ended']);
     await page.goBack();
     await expect(productPage(page)).toBeVisible();
+  });
+
+  test('runs untinted without its effects, and lets the camera go on each way out', async ({
+    page,
+    world,
+  }) => {
+    await world.next({ path: '/getPerfectcorpProductMap', status: 500, times: 99 });
+    await openTryOn(page);
+    await expect.poll(() => cameraStates(page)).toEqual(['live']);
+    await page.goBack();
+    await expect.poll(() => cameraStates(page)).toEqual(['ended']);
+
+    await page.getByText('See More Colors').click();
+    await expect.poll(() => cameraStates(page)).toEqual(['ended', 'live']);
+    await expect(tryOn(page)).toContainText('Approximate preview.');
+    await expect(tryOn(page).getByRole('progressbar')).toBeHidden({ timeout: 40_000 });
+    const own = await look(page);
+    await shade(page, 'Espresso Brown').click();
+    await expect(shade(page, 'Espresso Brown')).toBeChecked();
+    expect(await look(page)).toEqual(own);
+    await expect(page.getByTestId('toast-message')).toBeHidden();
+    await button(page, 'Choose this shade').click();
+    await expect.poll(() => cameraStates(page)).toEqual(['ended', 'ended']);
   });
 
   test('falls back to the comparison where the model is blocked', async ({ page, context }) => {
