@@ -8,14 +8,13 @@ import { ruleFor } from './pageAddresses';
 
 /** A page of the website that tells the app what the customer chose by going to an agreed address. */
 export function RuledPage({ url, rules }: { url: string; rules: readonly Rule[] }) {
-  // Each address is reported while it loads and again once it has.
-  const hasActed = useRef(false);
   const [visit, setVisit] = useState(0);
+  // Each address is reported while it loads and again once it has, which may be after the customer has come back.
+  const actedIn = useRef<number>(undefined);
 
   // The address that led away has nothing to show: who comes back gets the page she left.
   useReturn(() => {
-    if (hasActed.current) setVisit(visit + 1);
-    hasActed.current = false;
+    if (actedIn.current === visit) setVisit(visit + 1);
   });
 
   return (
@@ -24,8 +23,8 @@ export function RuledPage({ url, rules }: { url: string; rules: readonly Rule[] 
       url={url}
       onNavigationStateChange={(page) => {
         const [, act] = ruleFor(page.url, rules) ?? [];
-        if (!act || hasActed.current) return;
-        hasActed.current = true;
+        if (!act || actedIn.current === visit) return;
+        actedIn.current = visit;
         act(page.url);
       }}
     />
