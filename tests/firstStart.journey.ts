@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import type { LoggedCall } from '../backend/server/world';
-
 import { eventsLike } from './homePage';
 import type { World } from './world';
 import { expect, fillInSignIn, leaveAndReturn, openAs, screenOf, signIn, test } from './world';
 
-const apiPaths = (calls: LoggedCall[]) =>
-  calls
-    .filter(({ path }) => path !== '/events')
-    .map(({ path, query }) => (query.id ? `${path} ${query.id}` : path));
 const reportedScreens = async (world: World) =>
   (await world.calls('/events'))
     .map(({ body }) => body as { call: string; name: string })
@@ -52,10 +46,13 @@ test.describe('a new installation', () => {
   });
 });
 
-test('asks for everything once at the start, and for what may have changed on return', async ({
-  page,
-  world,
-}) => {
+test('asks for everything once at the start, and for what may have changed on return', async ({ page }) => {
+  // As they leave the page: requests that are sent together arrive in any order.
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    sent.push(`${pathname.replace('/api', '')} ${searchParams.get('id') ?? ''}`.trim());
+  });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
   const whatMayHaveChanged = [
@@ -69,7 +66,7 @@ test('asks for everything once at the start, and for what may have changed on re
     ...whatMayHaveChanged,
     '/getPaymentProfiles',
   ];
-  const asked = async () => apiPaths(await world.calls()).filter((path) => start.includes(path));
+  const asked = () => sent.filter((path) => start.includes(path));
   await expect.poll(asked).toEqual(start);
   await leaveAndReturn(page);
   await expect.poll(asked).toEqual([...start, ...whatMayHaveChanged]);

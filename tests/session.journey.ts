@@ -78,6 +78,7 @@ for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
     await world.next({ path: '/logout', ...failure });
     await page.getByRole('button', { name: 'LOG OUT' }).click();
     await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+    await expect.poll(() => world.calls('/logout')).toHaveLength(1);
     const since = (await world.calls()).findIndex(({ path }) => path === '/logout');
 
     await page.reload();
