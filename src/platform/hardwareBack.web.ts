@@ -14,6 +14,7 @@ export function useHardwareBack(onBack: () => void) {
       // Only the event under way tells the browser's button from the app's own moves, those of `onBack` among them.
       const cause = window.event;
       if (cause?.type !== 'popstate' || cause === answered || !navigation.isFocused()) return;
+      if (removal.defaultPrevented) return;
       answered = cause;
       removal.preventDefault();
       back();

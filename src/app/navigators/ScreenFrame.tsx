@@ -9,7 +9,9 @@ import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useStandingToastBottom } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
+import { ColorAlpha, Colors } from '@/components/tokens';
 import { errorCodes } from '@/data/store/parseError';
+import { useKeptMove } from '@/navigation/keptMove';
 import { useScreenFocus } from '@/platform/screenFocus';
 
 import { forgetFailedLoad } from './laterCode';
@@ -19,7 +21,7 @@ const IsUnderHeader = createContext(false);
 
 /**
  * What lies around every screen: it waits for the screen to load, and keeps its failure from taking the whole app with
- * it. It is marked with the name of its route. Under the topmost header it leaves room for a standing toast.
+ * it. While the way out waits for an answer, it shows that it is busy. It is marked with the name of its route. Under the topmost header it leaves room for a standing toast.
  */
 export function ScreenFrame({ children }: PropsWithChildren) {
   const screen = useScreenFocus(useIsFocused());
@@ -27,14 +29,17 @@ export function ScreenFrame({ children }: PropsWithChildren) {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const isUnderHeader = useContext(IsUnderHeader);
   const toastBottom = useStandingToastBottom();
+  const { key, name } = useRoute();
+  const isLeaving = useKeptMove(({ screen }) => screen === key);
   const paddingTop = hasHeader && !isUnderHeader ? Math.max(toastBottom - headerHeight, 0) : 0;
   return (
-    <View ref={screen} testID={testIds.route(useRoute().name)} style={[styles.fill, { paddingTop }]}>
+    <View ref={screen} testID={testIds.route(name)} style={[styles.fill, { paddingTop }]}>
       <IsUnderHeader value={hasHeader}>
         <ErrorBoundary fallback={failedScreen} onError={forgetFailedLoad}>
           <Suspense fallback={<Loader fullScreen />}>{children}</Suspense>
         </ErrorBoundary>
       </IsUnderHeader>
+      {isLeaving && <Loader style={styles.leaving} />}
     </View>
   );
 }
@@ -44,4 +49,7 @@ const failedScreen = ({ error, retry }: { error: Error; retry: () => void }) => 
   <ErrorScreen error={error.message === errorCodes.NETWORK_ERROR ? error : undefined} onRetry={retry} />
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  leaving: { ...StyleSheet.absoluteFill, backgroundColor: Colors.uiColor1 + ColorAlpha[90] },
+});

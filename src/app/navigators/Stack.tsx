@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
 import { useState } from 'react';
 
+import { keepMoveWhileHeld } from '@/navigation/keptMove';
 import type { NavigatorName, RouteName } from '@/navigation/routeTree';
 import { routesOf } from '@/navigation/routeTree';
 import type { ScreenName } from '@/navigation/screenTable';
@@ -14,8 +15,12 @@ import { screenOf } from './screenOf';
 const { Navigator, Screen } = createStackNavigator();
 
 /** All stacks of the app are one of these. */
-export const Stack = (props: Omit<ComponentProps<typeof Navigator>, 'screenLayout'>) => (
-  <Navigator {...props} screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>} />
+export const Stack = (props: Omit<ComponentProps<typeof Navigator>, 'screenLayout' | 'screenListeners'>) => (
+  <Navigator
+    {...props}
+    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    screenListeners={(place) => ({ beforeRemove: (removal) => keepMoveWhileHeld(removal, place) })}
+  />
 );
 
 type ScreenOptions = ComponentProps<typeof Screen>['options'];

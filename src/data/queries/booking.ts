@@ -170,6 +170,8 @@ export function useMembershipCart() {
 const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,
   explain: RestClient.getErrorMessage,
+  // Its screen stays anyway, to show what was booked.
+  hold: 'never',
 });
 
 /** Books the next visit at the salon of the one before. */
@@ -192,4 +194,5 @@ export function useBookNextAppointment(locationId = '') {
 
 export const useJoinWaitList = typedMutation(booking.createWaitlistEntry, z.unknown(), {
   explain: RestClient.getErrorMessage,
+  hold: 'untilAnswered',
 });

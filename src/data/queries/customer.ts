@@ -15,7 +15,10 @@ export function useUserData() {
   return { query, userData: query.data };
 }
 
-const useProfileMutation = typedMutation(modifyUserData, ProfileUpdate, { renews: [getUserData] });
+const useProfileMutation = typedMutation(modifyUserData, ProfileUpdate, {
+  renews: [getUserData],
+  hold: 'untilAnswered',
+});
 
 /** What was saved shows at once: in the greeting, and in a form that opens before the profile has been read anew. */
 export function useUpdateCustomerData() {

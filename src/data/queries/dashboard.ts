@@ -61,4 +61,5 @@ export const useTRSDashboardSections = () =>
 export const useUserDidReviewTRS = typedMutation(
   salon.setUserDidReviewTRS,
   z.object({ success: z.boolean() }),
+  { hold: 'never' },
 );

@@ -32,5 +32,6 @@ export const useMarkNotificationAsRead = typedMutation(
   unchecked<void>(),
   {
     renews: [operations.notification.getNotifications],
+    hold: 'never',
   },
 );

@@ -38,11 +38,12 @@ function ticketChange<Sent>(
       const outcome = await run(sent);
       await renewQueries(ticket.createOrGetTicketForSelfCheckout, ...stale);
       return outcome;
-    });
+    }, 'untilAnswered');
   };
 }
 
-const sending = <Sent>(operation: Operation<Sent>) => typedMutation(operation, unchecked());
+const sending = <Sent>(operation: Operation<Sent>) =>
+  typedMutation(operation, unchecked(), { hold: 'untilAnswered' });
 
 export const useSetTip = ticketChange(sending(ticket.setTipAmount));
 export const useAddPromo = ticketChange(sending(ticket.addPromoToTicket));

@@ -16,12 +16,16 @@ async function confirmByBook(store: RequestStore, lacksIt: (book: CustomerAddres
 
 const zipOf = (postCode: string) => String(postCode).slice(0, 5);
 
-export const saveAddress = requestAction('SAVE_ADDRESS', async (address: AddressForm, store) => {
-  await AddressService.saveAddress(address);
-  // The back end may spell the rest in its own way.
-  const zip = zipOf(address.postCode);
-  await confirmByBook(store, (book) => !book.some(({ post_code }) => zipOf(post_code) === zip));
-});
+export const saveAddress = requestAction(
+  'SAVE_ADDRESS',
+  async (address: AddressForm, store) => {
+    await AddressService.saveAddress(address);
+    // The back end may spell the rest in its own way.
+    const zip = zipOf(address.postCode);
+    await confirmByBook(store, (book) => !book.some(({ post_code }) => zipOf(post_code) === zip));
+  },
+  'untilAnswered',
+);
 export const removeAddress = requestAction(
   'REMOVE_ADDRESS',
   async (removed: { addressId: number }, store) => {

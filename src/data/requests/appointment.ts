@@ -19,6 +19,7 @@ export const getAppointmentById = requestAction(
 export const setAppointmentUseCredits = requestAction(
   'SET_APPOINTMENT_USE_CREDITS',
   dataOf(AppointmentService.setAppointmentUseCredits),
+  'untilAnswered',
 );
 export const getRecommendedForYou = requestAction(
   'GET_RECOMMENDED_FOR_YOU',
@@ -40,6 +41,7 @@ export const cancelAppointment = requestAction(
     renewQueries(...VISIT_READS);
     return data;
   },
+  'untilAnswered',
 );
 export const updateReservationNotes = requestAction(
   'UPDATE_RESERVATION_NOTES',
@@ -50,6 +52,7 @@ export const updateReservationNotes = requestAction(
       operations.appointment.getSimpleAppointmentById,
     );
   },
+  'untilAnswered',
 );
 
 export const appointmentReset = plainAction('APPOINTMENT_RESET');

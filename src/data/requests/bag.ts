@@ -82,15 +82,20 @@ export const addToCart = requestAction(
       frequency: addition.subscription,
     };
   },
+  'never',
 );
 
 export const notifyAddToCartLegacy = plainAction<AddedToBag>('NOTIFY_ADD_TO_CART_LEGACY');
 
 /** An add that leads nowhere and shows no toast, to any of the customer's bags. The shop's own, "active", follows in the store. */
-export const addToCartQuietly = requestAction('ADD_TO_CART_QUIETLY', async (addition: BagAddition, store) => {
-  const added = await bagInTurn(store, () => ShopService.addToCart(addition));
-  if (addition.cartType === 'active') store.dispatch(notifyAddToCartLegacy(added));
-});
+export const addToCartQuietly = requestAction(
+  'ADD_TO_CART_QUIETLY',
+  async (addition: BagAddition, store) => {
+    const added = await bagInTurn(store, () => ShopService.addToCart(addition));
+    if (addition.cartType === 'active') store.dispatch(notifyAddToCartLegacy(added));
+  },
+  'never',
+);
 
 export const getCartItemsCount = requestAction('GET_CART_ITEMS_COUNT', () =>
   readAfterEdits(() => ShopService.getCartItemsCount()),
@@ -108,6 +113,7 @@ export const updateCartLocation = requestAction(
     const position = await getCurrentPosition();
     return bagInTurn(store, () => ShopService.updateCartLocation({ locationId, position }));
   },
+  'never',
 );
 
 const wholeEdit =
@@ -115,8 +121,16 @@ const wholeEdit =
   (argument: Argument, store: RequestStore) =>
     bagInTurn(store, () => edit(argument));
 
-export const addCartPromoCode = requestAction('ADD_CART_PROMO_CODE', wholeEdit(ShopService.addCartPromoCode));
-export const removeCartPromo = requestAction('REMOVE_CART_PROMO', wholeEdit(ShopService.removeCartPromo));
+export const addCartPromoCode = requestAction(
+  'ADD_CART_PROMO_CODE',
+  wholeEdit(ShopService.addCartPromoCode),
+  'never',
+);
+export const removeCartPromo = requestAction(
+  'REMOVE_CART_PROMO',
+  wholeEdit(ShopService.removeCartPromo),
+  'never',
+);
 export const setUseCredits = requestAction('SET_USE_CREDITS', wholeEdit(ShopService.setUseCredits));
 
 /**

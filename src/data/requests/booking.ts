@@ -24,18 +24,22 @@ export const blockTimeslot = requestAction(
   'BOOK_APPOINTMENT_BLOCK_TIMESLOT',
   async (slot: SlotToHold): Promise<HeldSlot> => ({ ...(await hold(slot)), slot }),
 );
-export const bookAppointment = requestAction('BOOK_APPOINTMENT', async (booking: Booking, { getState }) => {
-  const before = getState();
-  const answer = await book(booking).catch(async (error): Promise<BookingAnswer> => {
-    const { locationId, date, timeSlot, appointmentId: otherId } = booking;
-    if (getState().session.sessionNumber !== before.session.sessionNumber) throw error;
-    const visit = await findBookedVisit({ locationId, date, time: timeSlot.time, otherId }, before);
-    if (!visit) throw error;
-    return { createOnlineAppointment: visit, proPlusUpsellData: {} };
-  });
-  forgetMembershipCart();
-  // Dropped, so that the next booking never shows the taken time, not even for a moment.
-  queryCache.removeQueries({ queryKey: [operations.booking.getBookingDaysInfo.path] });
-  renewQueries(...VISIT_READS);
-  return answer;
-});
+export const bookAppointment = requestAction(
+  'BOOK_APPOINTMENT',
+  async (booking: Booking, { getState }) => {
+    const before = getState();
+    const answer = await book(booking).catch(async (error): Promise<BookingAnswer> => {
+      const { locationId, date, timeSlot, appointmentId: otherId } = booking;
+      if (getState().session.sessionNumber !== before.session.sessionNumber) throw error;
+      const visit = await findBookedVisit({ locationId, date, time: timeSlot.time, otherId }, before);
+      if (!visit) throw error;
+      return { createOnlineAppointment: visit, proPlusUpsellData: {} };
+    });
+    forgetMembershipCart();
+    // Dropped, so that the next booking never shows the taken time, not even for a moment.
+    queryCache.removeQueries({ queryKey: [operations.booking.getBookingDaysInfo.path] });
+    renewQueries(...VISIT_READS);
+    return answer;
+  },
+  'untilAnswered',
+);

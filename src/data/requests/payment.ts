@@ -58,6 +58,7 @@ export const addPaymentMethod = requestAction(
       throw error?.code === USER_CANCELLATION ? new Cancelled() : error;
     });
   },
+  'never',
 );
 
 /** The back end takes a moment to list a method that it has just stored. */
@@ -75,6 +76,7 @@ export const addBillingInfo = requestAction(
     StoredMethod.parse(data);
     return data;
   },
+  'untilAnswered',
 );
 
 export const updatePaymentProfileForSubscriptions = requestAction(
@@ -90,4 +92,5 @@ export const updatePaymentProfileForSubscriptions = requestAction(
     );
     return payment;
   },
+  'untilAnswered',
 );

@@ -49,6 +49,7 @@ export const getProductReviewsForPdp = requestAction(
     if (query !== latestQuery) throw new Cancelled();
     return { ...page, shouldReplace: !query.page };
   },
+  'never',
 );
 export const getPreviewReviewsForPdp = requestAction(
   'GET_PREVIEW_REVIEWS_FOR_PDP',

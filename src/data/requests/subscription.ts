@@ -59,11 +59,15 @@ export const updateSubscriptionAddress = requestAction(
     update({ subscriptionId, changes: { shipping_address_id: addressId } }),
 );
 
-export const downgradeMembership = requestAction('DOWNGRADE_MEMBERSHIP', async () => {
-  await SubscriptionService.downgradeMembership();
-  // Not waited for: the screen may be about to turn to the lower tier.
-  renewQueries(getSubscriptionDetails);
-});
+export const downgradeMembership = requestAction(
+  'DOWNGRADE_MEMBERSHIP',
+  async () => {
+    await SubscriptionService.downgradeMembership();
+    // Not waited for: the screen may be about to turn to the lower tier.
+    renewQueries(getSubscriptionDetails);
+  },
+  'untilAnswered',
+);
 
 export const getPostponeInvalidDates = requestAction(
   'GET_POSTPONE_INVALID_DATES',
@@ -75,6 +79,7 @@ export const shipRefillWithCart = requestAction(
     await SubscriptionService.shipRefillWithCart(shipment);
     dispatch(getCartItemsCount());
   },
+  'never',
 );
 export const updateRefillCartItemQty = requestAction(
   'UPDATE_REFILL_CART_ITEM_QTY',
@@ -94,14 +99,17 @@ export const updateSubscriptionColor = requestAction(
 export const addSubscriptionPromoCode = requestAction(
   'ADD_SUBSCRIPTION_PROMO_CODE',
   changing(SubscriptionService.addSubscriptionPromoCode),
+  'never',
 );
 export const removeSubscriptionPromoCode = requestAction(
   'REMOVE_SUBSCRIPTION_PROMO_CODE',
   changing(SubscriptionService.removeSubscriptionPromoCode),
+  'never',
 );
 export const reactivateSubscription = requestAction(
   'REACTIVATE_SUBSCRIPTION',
   changing(SubscriptionService.reactivateSubscription),
+  'untilAnswered',
 );
 export const getPvPlusInterstitialData = requestAction(
   'GET_PVPLUS_INTERSTIAL_DATA',

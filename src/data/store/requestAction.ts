@@ -6,6 +6,7 @@ import type { ZodType } from 'zod';
 import { Logger } from '@/platform/crashReporting';
 import { logError } from '@/platform/log';
 
+import type { Hold } from './holds';
 import type { RootState } from './state';
 
 type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
@@ -48,6 +49,8 @@ export interface RunningAction {
 export interface RequestAction<Argument = any, Result = any> {
   (argument: Argument): RunningAction;
   requestName: string;
+  /** For a customer who leaves the screen on which she started it. */
+  hold: Hold;
   success: PlainActionCreator<Result>;
   error: PlainActionCreator<string | undefined>;
   reset: PlainActionCreator<void>;
@@ -63,6 +66,7 @@ export function plainAction<Payload = void>(type: string): PlainActionCreator<Pa
 export function requestAction<Argument = void, Result = void>(
   name: string,
   body: Body<Argument, Result>,
+  hold: Hold = 'briefly',
 ): RequestAction<Argument, Result> {
   return Object.assign(
     (argument: Argument) => ({
@@ -71,6 +75,7 @@ export function requestAction<Argument = void, Result = void>(
     }),
     {
       requestName: name,
+      hold,
       success: plainAction<Result>(`${name}_SUCCESS`),
       error: plainAction<string | undefined>(`${name}_ERROR`),
       reset: plainAction(`${name}_RESET`),

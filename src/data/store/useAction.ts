@@ -16,5 +16,5 @@ export function useAction<Argument, Result>(request: RequestAction<Argument, Res
     });
     if (status === 'SUCCESS') return { status, result };
     return status === 'ERROR' ? { status, error } : { status: 'NOT_STARTED' };
-  });
+  }, request.hold);
 }

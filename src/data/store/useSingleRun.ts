@@ -1,4 +1,8 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
+
+import type { Hold } from './holds';
+import { holdOnScreen } from './holds';
 
 /** How one run ended. NOT_STARTED: the customer called it off, or somebody else is signed in by now. */
 export type Outcome<Result> =
@@ -8,28 +12,36 @@ export type Outcome<Result> =
 
 /**
  * One run at a time. A press during a run starts nothing and so has no outcome: its promise never settles, and whatever
- * follows `await run()` happens once, however it is written. `run` and `reset` keep their identity.
+ * follows `await run()` happens once, however it is written. `run` and `reset` keep their identity. Meanwhile leaving the
+ * screen waits as `hold` says: reopened, it would know nothing of the run.
  */
-export function useSingleRun<Argument, Result>(perform: (argument: Argument) => Promise<Outcome<Result>>) {
+export function useSingleRun<Argument, Result>(
+  perform: (argument: Argument) => Promise<Outcome<Result>>,
+  hold: Hold = 'never',
+) {
+  const screen = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<{ isRunning: boolean; outcome?: Outcome<Result> }>({ isRunning: false });
   // Two presses can come before the next render.
   const isBusy = useRef(false);
-  const latest = useRef(perform);
+  const latest = useRef({ perform, screen, hold });
   useLayoutEffect(() => {
-    latest.current = perform;
+    latest.current = { perform, screen, hold };
   });
 
   const run = useCallback(async (argument: Argument): Promise<Outcome<Result>> => {
     if (isBusy.current) return new Promise(() => {});
     isBusy.current = true;
     setState({ isRunning: true });
+    const { perform, screen, hold } = latest.current;
+    const release = holdOnScreen(screen, hold);
     let outcome: Outcome<Result> | undefined;
     try {
-      outcome = await latest.current(argument);
+      outcome = await perform(argument);
       return outcome;
     } finally {
       isBusy.current = false;
       setState({ isRunning: false, outcome });
+      release(outcome !== undefined && outcome.status !== 'ERROR');
     }
   }, []);
 

@@ -16,6 +16,7 @@ export function useBookingLifetime() {
     const { abandon, forgetAbandoned, reset } = useBookingFlow.getState();
     let wasClosed = false;
     const stopListening = navigation.addListener('beforeRemove', (removal) => {
+      if (removal.defaultPrevented) return;
       if (isBookingSelector(store.getState())) return removal.preventDefault();
       wasClosed = true;
       abandon();

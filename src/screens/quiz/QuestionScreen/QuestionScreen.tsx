@@ -16,7 +16,8 @@ export function QuestionScreen({ route: { params }, navigation }: ScreenProps<ty
 
   useEffect(() => {
     if (!engine || !question) return;
-    return navigation.addListener('beforeRemove', () => {
+    return navigation.addListener('beforeRemove', ({ defaultPrevented }) => {
+      if (defaultPrevented) return;
       // The screen is going anyway: the quiz has nothing left to close.
       useRunningQuiz.setState({ touched: undefined });
       // There is no "Next" here, and nothing else would open what follows ticks or typed text.

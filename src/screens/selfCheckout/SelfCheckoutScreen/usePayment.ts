@@ -31,6 +31,7 @@ export function usePayment(ids: TicketIds, { sendSplit }: Tips, isCharged: boole
       setWasSent(true);
       return payTicket.run({ ...ids, ...choice });
     },
+    'untilAnswered',
   );
   // A payment can go through although its answer never comes.
   const isPaid = outcome?.status === 'SUCCESS' || (wasSent && isCharged);

@@ -98,8 +98,9 @@ function useWayBack(goBackScreen?: RouteName) {
   const navigation = useNavigation();
   useEffect(() => {
     if (!goBackScreen) return;
-    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      if (['GO_BACK', 'POP'].includes(action.type)) queueMicrotask(() => openRoute(goBackScreen, {}));
+    return navigation.addListener('beforeRemove', ({ data: { action }, defaultPrevented }) => {
+      if (!defaultPrevented && ['GO_BACK', 'POP'].includes(action.type))
+        queueMicrotask(() => openRoute(goBackScreen, {}));
     });
   }, [navigation, goBackScreen]);
 }

@@ -1,0 +1,2 @@
+/** An app on a phone has nothing to reload. */
+export const askBeforeReload = () => () => {};
