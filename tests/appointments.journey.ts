@@ -216,23 +216,24 @@ test('tells on every tab that an appointment is happening, until that is closed'
   await expect(notice).toBeHidden();
 });
 
-test('screens begin below the notice that an appointment is happening', async ({ page }) => {
+test('the notice that an appointment is happening stands between headers and page', async ({ page }) => {
   const notice = page.getByRole('alert').locator('..');
-  const expectBelowNotice = (control: Locator) =>
+  const expectBelow = (upper: Locator, lower: Locator) =>
     expect(async () => {
       const [above, below] = [
-        await notice.boundingBox(),
-        await control.filter({ visible: true }).boundingBox(),
+        await upper.filter({ visible: true }).boundingBox(),
+        await lower.filter({ visible: true }).boundingBox(),
       ];
       expect(below!.y).toBeGreaterThanOrEqual(above!.y + above!.height);
     }).toPass();
 
   await openAs(page, 'applepay');
-  await expectBelowNotice(page.getByText('SELECT A STORE'));
+  await expectBelow(notice, page.getByText('SELECT A STORE'));
   await page.getByRole('tab', { name: 'VISIT US' }).click();
-  await expectBelowNotice(page.getByRole('heading', { name: 'Tressary', exact: true }));
+  await expectBelow(notice, page.getByRole('heading', { name: 'Tressary', exact: true }));
   await page.goto('/product/silk-mask');
-  await expectBelowNotice(screenOf(page, 'PDPStack').getByTestId('header-back'));
+  await expectBelow(screenOf(page, 'PDPStack').getByTestId('header-back'), notice);
+  await expectBelow(notice, exactButton(page, 'Share'));
 });
 
 test('says why an appointment can’t be shown', async ({ page, world }) => {

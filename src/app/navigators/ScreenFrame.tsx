@@ -1,4 +1,4 @@
-import { HeaderHeightContext, HeaderShownContext } from '@react-navigation/elements';
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { createContext, Suspense, useContext } from 'react';
@@ -7,38 +7,49 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
-import { useStandingToastBottom } from '@/components/Toast';
+import { useStandingToastHeight, useToastsBelow } from '@/components/Toast';
 import { testIds } from '@/components/testIds';
 import { ColorAlpha, Colors } from '@/components/tokens';
 import { errorCodes } from '@/data/store/parseError';
 import { useKeptMove } from '@/navigation/keptMove';
+import { routesOf } from '@/navigation/routeTree';
 import { useScreenFocus } from '@/platform/screenFocus';
 
 import { forgetFailedLoad } from './laterCode';
 
-/** Whether a frame further out already lies under a header. */
-const IsUnderHeader = createContext(false);
+/** How far down the headers of the frames further out reach. */
+const HeadersAbove = createContext(0);
+
+type ScreenFrameProps = PropsWithChildren<{
+  /** The screen's options in its navigator. */
+  options: { headerShown?: boolean };
+}>;
 
 /**
  * What lies around every screen: it waits for the screen to load, and keeps its failure from taking the whole app with
- * it. While the way out waits for an answer, it shows that it is busy. It is marked with the name of its route. Under the topmost header it leaves room for a standing toast.
+ * it. While the way out waits for an answer, it shows that it is busy. It is marked with the name of its route. Toasts
+ * start below its headers, where it leaves room for a standing one.
  */
-export function ScreenFrame({ children }: PropsWithChildren) {
-  const screen = useScreenFocus(useIsFocused());
-  const hasHeader = useContext(HeaderShownContext);
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const isUnderHeader = useContext(IsUnderHeader);
-  const toastBottom = useStandingToastBottom();
+export function ScreenFrame({ options, children }: ScreenFrameProps) {
   const { key, name } = useRoute();
+  const isFocused = useIsFocused();
+  const screen = useScreenFocus(isFocused);
   const isLeaving = useKeptMove(({ screen }) => screen === key);
-  const paddingTop = hasHeader && !isUnderHeader ? Math.max(toastBottom - headerHeight, 0) : 0;
+
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const headers = useContext(HeadersAbove) + (options.headerShown === false ? 0 : headerHeight);
+  const isNavigator = name in routesOf;
+  const toastHeight = useStandingToastHeight();
+  const paddingTop = headers && !isNavigator ? toastHeight : 0;
+  useToastsBelow(headers, isFocused && !isNavigator);
+
   return (
     <View ref={screen} testID={testIds.route(name)} style={[styles.fill, { paddingTop }]}>
-      <IsUnderHeader value={hasHeader}>
+      <HeadersAbove value={headers}>
         <ErrorBoundary fallback={failedScreen} onError={forgetFailedLoad}>
           <Suspense fallback={<Loader fullScreen />}>{children}</Suspense>
         </ErrorBoundary>
-      </IsUnderHeader>
+      </HeadersAbove>
       {isLeaving && <Loader style={styles.leaving} />}
     </View>
   );

@@ -18,7 +18,7 @@ const { Navigator, Screen } = createStackNavigator();
 export const Stack = (props: Omit<ComponentProps<typeof Navigator>, 'screenLayout' | 'screenListeners'>) => (
   <Navigator
     {...props}
-    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    screenLayout={(screen) => <ScreenFrame {...screen} />}
     screenListeners={(place) => ({ beforeRemove: (removal) => keepMoveWhileHeld(removal, place) })}
   />
 );

@@ -2,7 +2,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState } from '@react-navigation/native';
 import { useIsFocused } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -45,7 +45,7 @@ const HEADER = { ...GLOBAL_HEADER_OPTIONS, title: '' } as BottomTabNavigationOpt
 export function TabNavigator() {
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
+      screenLayout={(screen) => <TabFrame {...screen} />}
       screenOptions={({ route, navigation }) => ({
         ...HEADER,
         headerShown: !WITH_OWN_HEADER.includes(route.name) && isChosen(route, navigation.getState()),
@@ -83,10 +83,10 @@ const isChosen = ({ key }: { key: string }, { routes: tabs, index }: NavigationS
   tabs[index]?.key === key;
 
 /** In a browser the tabs behind the one in front would still be read out and reached by keyboard. */
-function TabFrame({ children }: PropsWithChildren) {
+function TabFrame(screen: ComponentProps<typeof ScreenFrame>) {
   return (
     <View style={useIsFocused() ? styles.shown : styles.hidden}>
-      <ScreenFrame>{children}</ScreenFrame>
+      <ScreenFrame {...screen} />
     </View>
   );
 }

@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { create } from 'zustand';
 
+import { HEADER_HEIGHT } from '@/components/tokens';
+
 import type { ToastOptions } from './Toast';
 import { Toast } from './Toast';
 
-const useStanding = create<{ options?: ToastOptions; bottom: number }>(() => ({ bottom: 0 }));
+const useStanding = create<{ options?: ToastOptions; height: number }>(() => ({ height: 0 }));
 
 /**
  * A notice that stands for as long as it is given: its owner takes it away, also when it is closed. It steps back for
@@ -18,16 +20,22 @@ export function useStandingToast(options: ToastOptions | undefined) {
   }, [options]);
 }
 
-/** How far down the window the notice reaches, or 0. Screens begin below it: it may stand for half an hour. */
-export const useStandingToastBottom = () => useStanding(({ options, bottom }) => (options ? bottom : 0));
+/** The notice's height, or 0. Screens leave room for it under their headers: it may stand for half an hour. */
+export const useStandingToastHeight = () => useStanding(({ options, height }) => (options ? height : 0));
+
+/** How far below the status bar the notice reaches on a screen without headers, or 0. */
+export function useStandingToastReach() {
+  const height = useStandingToastHeight();
+  return height && HEADER_HEIGHT + height;
+}
 
 export function StandingToast() {
   const options = useStanding((state) => state.options);
-  return options && <Toast {...options} fixed onHide={stay} onLayout={noteBottom} />;
+  return options && <Toast {...options} fixed onHide={stay} onLayout={noteHeight} />;
 }
 
 function stay() {}
 
-function noteBottom({ nativeEvent: { layout } }: LayoutChangeEvent) {
-  useStanding.setState({ bottom: layout.y + layout.height });
+function noteHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
+  useStanding.setState({ height: layout.height });
 }

@@ -15,6 +15,7 @@ import { strings } from '@/text/strings';
 
 import type { ToastBodyContent } from './ToastBody';
 import { ToastBody } from './ToastBody';
+import { useHeadersBottom } from './headers';
 
 export interface ToastOptions {
   message: string;
@@ -26,7 +27,7 @@ export interface ToastOptions {
   /** Stays until somebody hides it. */
   fixed?: boolean;
   respectSafeArea?: boolean;
-  /** Covers the header instead of starting below it. */
+  /** Covers the headers instead of starting below them. */
   overlayHeaderArea?: boolean;
   /** On Android, starts a little lower. */
   hasExtraTop?: boolean;
@@ -59,10 +60,9 @@ export function Toast({
   onLayout,
 }: ToastOptions & Pick<ViewProps, 'onLayout'> & { onHide: () => void }) {
   const insets = useSafeAreaInsets();
-  const top =
-    (respectSafeArea ? insets.top : 0) +
-    (hasExtraTop && IS_ANDROID ? spacing.sm : 0) +
-    (overlayHeaderArea ? 0 : HEADER_HEIGHT);
+  const headersBottom = useHeadersBottom();
+  const start = (respectSafeArea ? insets.top : 0) + (hasExtraTop && IS_ANDROID ? spacing.sm : 0);
+  const top = overlayHeaderArea ? start : Math.max(start + HEADER_HEIGHT, headersBottom);
 
   useEffect(() => {
     if (fixed) return;

@@ -1,4 +1,5 @@
-export { useStandingToast, useStandingToastBottom } from './StandingToast';
+export { useStandingToast, useStandingToastHeight, useStandingToastReach } from './StandingToast';
+export { useToastsBelow } from './headers';
 export * from './ToastProvider';
 export * from './useToastError';
 export * from './useToastSuccess';

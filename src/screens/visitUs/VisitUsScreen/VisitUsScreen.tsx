@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { DashboardHeaderButtonWrapper, HeaderNotifications } from '@/components/Header';
@@ -12,7 +11,7 @@ import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Scaffold } from '@/components/Screen';
 import { Text } from '@/components/Text';
-import { useStandingToastBottom } from '@/components/Toast';
+import { useStandingToastReach } from '@/components/Toast';
 import { animDuration } from '@/components/animations';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
@@ -35,8 +34,7 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
   const { dySiteMessages } = useDYPencilBanner({ selector: VisitUsSelectors.PENCIL_BANNER });
   const areBannersAwaited = useAreSiteMessagesAwaited();
   const { requestPermission } = usePermissionModal();
-  const { top } = useSafeAreaInsets();
-  const toastBottom = useStandingToastBottom();
+  const toastReach = useStandingToastReach();
 
   // The first focus joins the request that the query has just started.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
@@ -44,7 +42,7 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
 
   return (
     <Scaffold screenId="VISIT_US" withSafeArea={{ top: true }}>
-      <View style={{ minHeight: Math.max(toastBottom - top, 0) }}>
+      <View style={{ minHeight: toastReach }}>
         <RotatingBanners
           topics={[SITE_MESSAGES.VISIT_US]}
           extraSiteMessages={dySiteMessages}

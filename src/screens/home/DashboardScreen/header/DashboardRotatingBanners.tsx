@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RotatingBanners } from '@/components/RotatingBanners';
-import { useStandingToastBottom } from '@/components/Toast';
+import { useStandingToastReach } from '@/components/Toast';
 import { Colors } from '@/components/tokens';
 import type { SiteMessage } from '@/data/records/customer';
 import { SITE_MESSAGES } from '@/text/constants';
@@ -10,10 +10,8 @@ import { SITE_MESSAGES } from '@/text/constants';
 const DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT = 59;
 
 /** Below the status bar. The band reaches down behind a standing toast, which would else cover the buttons under it. */
-export function useBannersHeight() {
-  const { top } = useSafeAreaInsets();
-  return Math.max(DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT, useStandingToastBottom() - top);
-}
+export const useBannersHeight = () =>
+  Math.max(DASHBOARD_ROTATING_BANNERS_CONTENT_HEIGHT, useStandingToastReach());
 
 export function DashboardRotatingBanners({ dySiteMessages }: { dySiteMessages?: SiteMessage[] }) {
   const { top } = useSafeAreaInsets();
