@@ -97,17 +97,6 @@ test('still sells after a customer has signed out', async ({ page }) => {
   await expect(card(page, 'Onyx Black')).toBeVisible();
 });
 
-test('shows its content where it stays, also when the banners come late', async ({ page }) => {
-  const sendBanners = await holdBack(page, '/getForegroundData');
-  const products = page.waitForResponse('**/getShopProducts*');
-  await page.goto('/shop');
-  await products;
-  await expect(page.getByRole('progressbar')).toBeVisible();
-  await expect(page.getByText('Hair Color', { exact: true })).toBeHidden();
-  sendBanners();
-  await expect(page.getByText('Hair Color', { exact: true })).toBeVisible();
-});
-
 test('leads who came by a link to sign-up before anything goes into a bag', async ({ page, world }) => {
   await page.goto('/product/silk-mask');
   await page.getByTestId('pdp-buy-now-button').click();

@@ -145,7 +145,11 @@ test('a failure leaves the banners, and an empty answer the invitation', async (
   await openAs(page, 'pro', '/tressary');
   await expect(visitUs(page)).toContainText(/New hours.*Oops, something went wrong/);
   await world.next({ path: SECTIONS, body: [] });
+  const answer = await holdBack(page, SECTIONS);
   await button(page, 'Refresh').click();
+  await expect(visitUs(page).getByRole('progressbar')).toBeVisible();
+  await expect(visitUs(page)).toContainText('Oops, something went wrong');
+  answer();
   await expect(visitUs(page).getByRole('heading')).toHaveText(['Tressary', 'Explore our Tressarys']);
 });
 

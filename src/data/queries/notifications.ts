@@ -6,14 +6,15 @@ import { Notification } from '@/data/records/customer';
 import { unchecked } from '@/data/records/fields';
 import { setBadgeCount } from '@/platform/badge';
 
-import { typedMutation, typedQuery } from './typedQuery';
+import { hasFailed, typedMutation, typedQuery } from './typedQuery';
 
 const useNotificationsQuery = typedQuery(operations.notification.getNotifications, z.array(Notification));
 const NONE: Notification[] = [];
 
 /** The customer's messages; the app icon shows how many are unread. */
 export function useNotifications() {
-  const { data: notifications = NONE, isLoading, isError, isRefetching, refetch } = useNotificationsQuery();
+  const query = useNotificationsQuery();
+  const { data: notifications = NONE, isLoading, isRefetching, refetch } = query;
   const unreadCount = notifications.filter(({ readAt }) => !readAt).length;
   useEffect(() => setBadgeCount(unreadCount), [unreadCount]);
 
@@ -21,7 +22,7 @@ export function useNotifications() {
     notifications,
     unreadCount,
     isNotificationsLoading: isLoading,
-    isNotificationsError: isError,
+    isNotificationsError: hasFailed(query),
     isRefetchingNotifications: isRefetching,
     refetchNotifications: refetch,
   };

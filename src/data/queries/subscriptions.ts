@@ -3,7 +3,7 @@ import type { LoyaltyInfo } from '@/data/api/operations/subscription';
 import { unchecked } from '@/data/records/fields';
 import { SubscriptionDetails, Subscriptions } from '@/data/records/subscription';
 
-import { typedQuery } from './typedQuery';
+import { hasFailed, typedQuery } from './typedQuery';
 
 const { subscription } = operations;
 
@@ -36,13 +36,14 @@ export function useSubscriptions() {
 
 /** One subscription or membership, by its id or by the code that a link names. */
 export function useSubscriptionDetails(asked: Parameters<typeof useDetails>[0]) {
-  const { data, error, isLoading, isFetching, refetch } = useDetails(asked, {
+  const query = useDetails(asked, {
     enabled: Boolean(asked.subscriptionId || asked.subscriptionCode),
   });
+  const { data, error, isLoading, isFetching, refetch } = query;
   return {
     subscriptionDetails: data,
     error,
-    isLoading,
+    isLoading: isLoading && !hasFailed(query),
     isFetching,
     refetch: async () => void (await refetch()),
   };

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useSelector } from 'react-redux';
@@ -36,6 +37,10 @@ export function useOperationQuery<Record>(
   const sessionNumber = useSelector((state: RootState) => state.session.sessionNumber);
   return useQuery({ ...options, queryKey: keyOf(operation, keyParts, sessionNumber), queryFn });
 }
+
+/** Whether the last try failed. The next one doesn't change that until it ends, though the library takes it for a first. */
+export const hasFailed = ({ isError, isPending, errorUpdateCount }: UseQueryResult) =>
+  isError || (isPending && errorUpdateCount > 0);
 
 /** Time enough for a slow phone to draw the screen that an answer was asked for, which then doesn't ask again. */
 const AHEAD_MS = 5000;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useToastError } from '@/components/Toast';
+import { useShowToast, useToastError } from '@/components/Toast';
 import type { forgotPassword, oneTimeLogInLink } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useStatus } from '@/data/store/requestStatus';
@@ -10,6 +10,7 @@ export function useMailRequest(action: typeof forgotPassword | typeof oneTimeLog
   const dispatch = useAppDispatch();
   const { status, error } = useStatus(action);
   const [email, setEmail] = useState('');
+  const { hideToast } = useShowToast();
   useToastError(error, action);
   useEffect(() => () => void dispatch(action.reset()), [dispatch, action]);
 
@@ -17,6 +18,8 @@ export function useMailRequest(action: typeof forgotPassword | typeof oneTimeLog
     isSending: status === 'LOADING',
     sentTo: status === 'SUCCESS' ? email : '',
     send(to: string) {
+      // The error of an earlier try would stand over this one's success.
+      hideToast();
       setEmail(to);
       dispatch(action({ email: to }));
     },

@@ -10,6 +10,7 @@ import { PlaceholderView } from '@/components/PlaceholderView';
 import { Scaffold } from '@/components/Screen';
 import { Colors } from '@/components/tokens';
 import { useDashboardSections } from '@/data/queries/dashboard';
+import { hasFailed } from '@/data/queries/typedQuery';
 import { getTressarys } from '@/data/requests/salon';
 import { defaultAddressSelector } from '@/data/selectors/account';
 import { useAppDispatch } from '@/data/store/hooks';
@@ -32,7 +33,8 @@ type DashboardScreenProps = ScreenProps<typeof DASHBOARD_SCREEN> & {
 };
 
 export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenProps) {
-  const { data: sections, isError, isRefetching, refetch } = useDashboardSections();
+  const query = useDashboardSections();
+  const { data: sections, isFetching, refetch } = query;
   const header = useHeaderContent({ hasSections: Boolean(sections) });
   const later = useLaterParts(loadLaterParts);
   const checkIn = useCheckInLink(screen, later.retry);
@@ -43,11 +45,11 @@ export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenPr
 
   return (
     <Scaffold screenId={DASHBOARD_SCREEN}>
-      {isError ? (
+      {hasFailed(query) ? (
         <PlaceholderView
           image={images.ERROR_ICON}
           text={strings.COMMON.error}
-          isLoading={isRefetching}
+          isLoading={isFetching}
           onRetryTap={() => refetch()}
         />
       ) : sections && header.isSettled ? (
@@ -55,7 +57,7 @@ export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenPr
           dashboardSections={sections}
           header={header}
           later={later}
-          isRefetching={isRefetching}
+          isRefetching={isFetching}
           onPullToRefresh={() => refetch()}
         />
       ) : (

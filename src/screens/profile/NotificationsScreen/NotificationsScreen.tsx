@@ -24,7 +24,6 @@ export function NotificationsScreen() {
   const refetch = () => void refetchNotifications();
 
   function content() {
-    if (isNotificationsLoading) return <Loader fullScreen />;
     if (notifications.length > 0)
       return (
         <View style={styles.list}>
@@ -33,13 +32,14 @@ export function NotificationsScreen() {
           ))}
         </View>
       );
-    if (!isNotificationsError) return <EmptyNotificationsView />;
+    if (!isNotificationsError)
+      return isNotificationsLoading ? <Loader fullScreen /> : <EmptyNotificationsView />;
     return (
       <PlaceholderView
         image={images.ERROR_ICON}
         text={strings.COMMON.error}
         backgroundColor={Colors.uiColor1}
-        isLoading={isRefetchingNotifications}
+        isLoading={isNotificationsLoading || isRefetchingNotifications}
         onRetryTap={refetch}
       />
     );

@@ -59,7 +59,14 @@ export function SubscriptionScreen({
 
   if (isLoading) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
   if (!details)
-    return <PlaceholderView image={images.ERROR_ICON} text={strings.COMMON.error} onRetryTap={refetch} />;
+    return (
+      <PlaceholderView
+        image={images.ERROR_ICON}
+        text={strings.COMMON.error}
+        isLoading={isFetching}
+        onRetryTap={refetch}
+      />
+    );
 
   const refresh = async () => {
     setIsPulled(true);

@@ -16,6 +16,7 @@ import { animDuration } from '@/components/animations';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { useTRSDashboardSections } from '@/data/queries/dashboard';
+import { hasFailed } from '@/data/queries/typedQuery';
 import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import { useDYPencilBanner, VisitUsSelectors } from '@/integrations/personalisation';
@@ -30,7 +31,8 @@ import { TRSDashboardSectionsView } from './TRSDashboardSectionsView';
 import { VisitUsScreenLegacySections } from './VisitUsScreenLegacySections';
 
 export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
-  const { data: sections, isError, isRefetching, refetch } = useTRSDashboardSections();
+  const query = useTRSDashboardSections();
+  const { data: sections, isFetching, refetch } = query;
   const { dySiteMessages } = useDYPencilBanner({ selector: VisitUsSelectors.PENCIL_BANNER });
   const areBannersAwaited = useAreSiteMessagesAwaited();
   const { requestPermission } = usePermissionModal();
@@ -49,17 +51,17 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
           sliderStyle={styles.banners}
         />
       </View>
-      {isError ? (
+      {hasFailed(query) ? (
         <PlaceholderView
           image={images.ERROR_ICON}
           text={strings.COMMON.error}
-          isLoading={isRefetching}
+          isLoading={isFetching}
           onRetryTap={() => refetch()}
         />
       ) : sections && !areBannersAwaited ? (
         <PullToRefreshScrollView
           testID={visitUsTestIds.VISIT_US_SCREEN.scrollView}
-          isRefreshing={isRefetching}
+          isRefreshing={isFetching}
           onRefresh={() => refetch()}
         >
           <Heading />

@@ -79,9 +79,9 @@ export function ServiceStepView() {
     </TRSServiceCard>
   );
 
-  if (request.isLoading) return <Loader fullScreen />;
   if (request.isError)
-    return <FailurePlaceholder isLoading={request.isRefetching} onRetryTap={() => request.refetch()} />;
+    return <FailurePlaceholder isLoading={request.isFetching} onRetryTap={() => request.refetch()} />;
+  if (request.isLoading) return <Loader fullScreen />;
   return (
     <StepScrollView ref={scrollView}>
       <View style={styles.header} onLayout={measureHeader}>

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { getFirstService } from '@/data/booking/services';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useSalonServices } from '@/data/queries/booking';
+import { hasFailed } from '@/data/queries/typedQuery';
 import type { BookingFlowService, TRSFeaturedService } from '@/data/records/salonService';
 import { BookingFlowScreenSelectors, useDYChoice } from '@/integrations/personalisation';
 
@@ -16,7 +17,8 @@ const NONE: BookingFlowService[] = [];
 export function useBookingFlowServices() {
   const trsId = useBookingFlow((flow) => flow.trsId);
   const editAppointmentId = useBookingFlow((flow) => flow.editAppointmentId);
-  const { data, isLoading, isError, isRefetching, refetch } = useSalonServices(trsId, editAppointmentId);
+  const query = useSalonServices(trsId, editAppointmentId);
+  const { data, isLoading, isFetching, refetch } = query;
   const personalised = useDYChoice(BookingFlowScreenSelectors.SERVICES_STEP, DYServiceStep)?.featuredServices;
   const allServices = data?.allServices ?? NONE;
 
@@ -32,8 +34,8 @@ export function useBookingFlowServices() {
     featuredServices,
     editService: data?.editService,
     isLoading,
-    isError,
-    isRefetching,
+    isError: hasFailed(query),
+    isFetching,
     refetch,
   };
 }
