@@ -23,10 +23,20 @@ test('a Pro member changes her card and moves up', async ({ page, world }) => {
   await expect(screenOf(page, 'ShoppingBagScreen')).toContainText('Union Square');
 });
 
-test('a Pro+ member switches to Pro, and thinks better of it', async ({ page }) => {
+test('a Pro+ member switches to Pro, and thinks better of it, each at the second try', async ({
+  page,
+  world,
+}) => {
+  const tryTwice = async (path: string, name: string | RegExp) => {
+    await world.next({ path, status: 500 });
+    await button(page, name).click();
+    await expect(toast(page)).toHaveText('Something went wrong');
+    await button(page, name).click();
+    await expect(toast(page)).toBeHidden();
+  };
   await openMembership(page, 'proplus', 'pro-plus');
   await button(page, 'Change Membership').click();
-  await button(page, /^Switch to Pro\s*\$35 monthly/).click();
+  await tryTwice('/downgradeMembership', /^Switch to Pro\s*\$35 monthly/);
   await expect(details(page)).toContainText('PLENIVO PRO MEMBERSHIP');
 
   await page.getByTestId('header-back').click();
@@ -36,7 +46,7 @@ test('a Pro+ member switches to Pro, and thinks better of it', async ({ page }) 
     .click();
   await expect(details(page)).toContainText('Valid until 3/23/2031');
   await button(page, 'keep my current membership').click();
-  await button(page, 'STAY WITH PRO+').click();
+  await tryTwice('/cancelPvProPlusDowngrade', 'STAY WITH PRO+');
   await expect(details(page)).not.toContainText('Valid until');
 });
 
@@ -91,13 +101,17 @@ for (const [customer, tier, isAskedFirst] of [
   });
 }
 
-test('who has cancelled reactivates with one request', async ({ page, world }) => {
+test('who has cancelled reactivates at the second try, with one request', async ({ page, world }) => {
   await openMembership(page, 'leaving', 'pro');
+  await world.next({ path: '/reactivateSubscription', status: 500 });
+  await button(page, 'REACTIVATE MEMBERSHIP').click();
+  await expect(toast(page)).toHaveText('Something went wrong');
+
   const answer = await holdBack(page, '/reactivateSubscription');
   await button(page, 'REACTIVATE MEMBERSHIP').dblclick();
   answer();
   await expect(details(page)).not.toContainText('REACTIVATE MEMBERSHIP');
-  expect(await world.calls('/reactivateSubscription')).toHaveLength(1);
+  expect(await world.calls('/reactivateSubscription')).toHaveLength(2);
 });
 
 test('perks lead to where they are used', async ({ page }) => {

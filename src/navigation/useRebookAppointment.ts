@@ -12,7 +12,7 @@ interface EarlierVisit {
 
 const moves = {
   /** Opens the choice of a time for the same salon, service and treatments. */
-  async goToDateLocation(
+  goToDateLocation(
     { locationId, serviceId, addOnTreatments }: EarlierVisit,
     fromBackies = false,
     reschedule = false,
@@ -22,11 +22,8 @@ const moves = {
     const { setTRSId, setAddOnTreatments, setServiceId } = useBookingFlow.getState();
     setTRSId(Number(locationId));
     setAddOnTreatments(addOnTreatments ?? []);
-    await setServiceId(Number(serviceId));
-    // Otherwise a later choice or a sign-out has overtaken this one.
-    if (useBookingFlow.getState().serviceId === Number(serviceId)) {
-      go('BookingFlow', { currentStep: 'date', fromBackies, reschedule });
-    }
+    setServiceId(Number(serviceId));
+    go('BookingFlow', { currentStep: 'date', fromBackies, reschedule });
   },
 
   /** Opens the services of a salon. */

@@ -58,38 +58,36 @@ it('keeps the latest choice, whichever answer comes last', async () => {
   flow().setTRSId(2);
   flow().setServiceId(3);
   const chosen = flow().setServiceId(4);
+  expect(flow().isServiceLoading).toBe(true);
   await reply(1, PRICING);
   await reply(0, PRICING);
   await reply(3);
   await reply(2, 'tss_roots_only');
   await chosen;
-  expect(flow()).toMatchObject({ trsId: 2, serviceId: 4, serviceCode: null });
+  expect(flow()).toMatchObject({ trsId: 2, serviceId: 4, serviceCode: null, isServiceLoading: false });
 });
 
 it('drops what is answered after a reset', async () => {
-  const onDone = jest.fn();
   flow().setTRSId(1);
   flow().setServiceId(3);
-  flow().addPvProPlusToCart(onDone);
+  const added = flow().addPvProPlusToCart();
   flow().reset();
   for (const [index, answer] of [PRICING, 'tss_gloss', {}].entries()) await reply(index, answer);
   expect(flow()).toMatchObject({ trsId: null, serviceId: null, isPvProPlusMembershipOptIn: false });
-  expect(onDone).not.toHaveBeenCalled();
+  expect(await added).toEqual({ status: 'NOT_STARTED' });
 });
 
 it('changes the membership one request at a time, and not at all when that fails', async () => {
-  const [first, second] = [jest.fn(), jest.fn()];
-  flow().addPvProPlusToCart(first);
-  flow().addPvProPlusToCart(second);
+  const changes = [flow().addPvProPlusToCart(), flow().addPvProPlusToCart()];
   await reply(0, { items: [] });
   expect(requests).toHaveLength(1);
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
+  expect(await Promise.all(changes)).toEqual([{ status: 'SUCCESS' }, { status: 'NOT_STARTED' }]);
 
-  flow().removePvProPlusFromCart(second);
+  const removed = flow().removePvProPlusFromCart();
   flow().setPvProPlusMembershipOptIn(false);
   await reply(1);
   expect(flow()).toMatchObject({ isPvProPlusMembershipOptIn: true, isPvProPlusLoading: false });
-  expect(second).not.toHaveBeenCalled();
+  expect(await removed).toEqual({ status: 'ERROR' });
 });
 
 it('takes an answer without the cart for no membership', async () => {

@@ -9,6 +9,7 @@ import type { AppointmentTotals } from '@/data/records/booking';
 import { bookingFlowSteps, VariablePricingInfo } from '@/data/records/booking';
 import type { TimeSlot } from '@/data/records/salon';
 import type { TRSServiceAddon } from '@/data/records/salonService';
+import type { Outcome } from '@/data/store/useSingleRun';
 import { PLENIVO_PRO_PLUS } from '@/text/productConstants';
 
 import { forgetMembershipCart, MEMBERSHIP_CART } from './membershipCart';
@@ -24,6 +25,8 @@ export interface BookingChoices {
   /** A service or one of its variants. */
   serviceId: number | null;
   serviceCode: string | null;
+  /** A service was chosen and will be stored as soon as its code is known. */
+  isServiceLoading: boolean;
   /** Only its calendar day counts. */
   selectedDate: Date;
   selectedTimeSlot: TimeSlot | null;
@@ -40,6 +43,8 @@ export interface BookingChoices {
   isPvProPlusMembershipOptIn: boolean;
   isPvProPlusLoading: boolean;
 }
+
+type MembershipOutcome = Pick<Outcome<void>, 'status'>;
 
 interface BookingActions {
   setTRSId: (id: number) => void;
@@ -63,8 +68,9 @@ interface BookingActions {
   setEditAppointmentId: (id: number) => void;
   setIncludesGlintly: (includesGlintly: boolean | null) => void;
   setPvProPlusMembershipOptIn: (isOptIn: boolean) => void;
-  addPvProPlusToCart: (onDone?: () => void) => Promise<void>;
-  removePvProPlusFromCart: (onDone?: () => void) => Promise<void>;
+  /** Not started: another change of it is under way, or the booking has ended meanwhile. */
+  addPvProPlusToCart: () => Promise<MembershipOutcome>;
+  removePvProPlusFromCart: () => Promise<MembershipOutcome>;
   /** The flow opens, with whatever was chosen for it beforehand. */
   begin: () => void;
   /**
@@ -83,6 +89,7 @@ const nothingChosen = (): BookingChoices => ({
   isTRSLoading: false,
   serviceId: null,
   serviceCode: null,
+  isServiceLoading: false,
   selectedDate: new Date(),
   selectedTimeSlot: null,
   promotionsCodes: [],
@@ -95,7 +102,7 @@ const nothingChosen = (): BookingChoices => ({
   isPvProPlusLoading: false,
 });
 
-/** The one booking that is being made. It lives in memory only, and a failed request of it shows nothing. */
+/** The one booking that is being made. It lives in memory only. Whoever changes it tells of a failure. */
 export const useBookingFlow = create<BookingChoices & BookingActions>((set, get) => {
   let isAbandoned = false;
   const latestCalls = new Map<string, symbol>();
@@ -116,9 +123,8 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
   async function changeMembership(
     isOptIn: boolean,
     send: () => Promise<{ data?: { items?: unknown } }>,
-    onDone?: () => void,
-  ) {
-    if (get().isPvProPlusLoading) return;
+  ): Promise<MembershipOutcome> {
+    if (get().isPvProPlusLoading) return { status: 'NOT_STARTED' };
     const isLatest = call('membership');
     set({ isPvProPlusLoading: true });
     const isDone = await send().then(
@@ -127,9 +133,9 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
       () => false,
     );
     forgetMembershipCart();
-    if (!isLatest()) return;
+    if (!isLatest()) return { status: 'NOT_STARTED' };
     set({ isPvProPlusLoading: false, ...(isDone && { isPvProPlusMembershipOptIn: isOptIn }) });
-    if (isDone) onDone?.();
+    return { status: isDone ? 'SUCCESS' : 'ERROR' };
   }
 
   return {
@@ -149,12 +155,12 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
         });
     },
     async setServiceId(serviceId) {
-      get().forgetAbandoned();
+      prepare({ isServiceLoading: true });
       const isLatest = call('service');
       const serviceCode = await typedRequest(operations.booking.getServiceCode, z.string(), {
         serviceId,
       }).catch(() => null);
-      if (isLatest()) set({ serviceId, serviceCode });
+      if (isLatest()) set({ serviceId, serviceCode, isServiceLoading: false });
     },
 
     setSelectedDate: (selectedDate) => set({ selectedDate }),
@@ -188,26 +194,19 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
     setPvProPlusMembershipOptIn(isPvProPlusMembershipOptIn) {
       if (!get().isPvProPlusLoading) set({ isPvProPlusMembershipOptIn });
     },
-    addPvProPlusToCart: (onDone) =>
-      changeMembership(
-        true,
-        () =>
-          ShopService.addToCart({
-            productId: PLENIVO_PRO_PLUS.ID,
-            ctaSource: 'TRS Mobile Booking',
-            cartType: MEMBERSHIP_CART,
-            qty: PLENIVO_PRO_PLUS.QTY,
-            subscription: PLENIVO_PRO_PLUS.FREQ,
-            locationId: get().trsId ?? undefined,
-          }),
-        onDone,
+    addPvProPlusToCart: () =>
+      changeMembership(true, () =>
+        ShopService.addToCart({
+          productId: PLENIVO_PRO_PLUS.ID,
+          ctaSource: 'TRS Mobile Booking',
+          cartType: MEMBERSHIP_CART,
+          qty: PLENIVO_PRO_PLUS.QTY,
+          subscription: PLENIVO_PRO_PLUS.FREQ,
+          locationId: get().trsId ?? undefined,
+        }),
       ),
-    removePvProPlusFromCart: (onDone) =>
-      changeMembership(
-        false,
-        () => ShopService.removeFromCart({ index: 0, cartType: MEMBERSHIP_CART }),
-        onDone,
-      ),
+    removePvProPlusFromCart: () =>
+      changeMembership(false, () => ShopService.removeFromCart({ index: 0, cartType: MEMBERSHIP_CART })),
 
     begin() {
       get().forgetAbandoned();

@@ -43,8 +43,9 @@ const StepPage = memo(function StepPage({ name, origin }: { name: BookingStep; o
   const awaitsSalon = useBookingFlow(
     ({ isTRSLoading, trsId }) => isTRSLoading && name !== 'location' && (name !== 'date' || trsId === null),
   );
+  const awaitsService = useBookingFlow(({ isServiceLoading }) => isServiceLoading && name === 'date');
 
-  if (awaitsSalon) return <Loader fullScreen />;
+  if (awaitsSalon || awaitsService) return <Loader fullScreen />;
   if (isDisabled)
     return <FailurePlaceholder text={texts.text} retryBtnText={texts.retryBtn} onRetryTap={previousStep} />;
   switch (name) {

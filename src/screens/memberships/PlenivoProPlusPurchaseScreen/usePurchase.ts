@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useOutcomeToast } from '@/components/Toast';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useReduxSession } from '@/data/selectors/session';
 import { useAnalytics } from '@/integrations/analytics';
@@ -13,6 +14,7 @@ import type { OfferSalon } from './offer';
 export function usePurchase(isForBooking: boolean) {
   const navigation = useNavigation();
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const isPro = Boolean(useReduxSession().userData.isPlenivoPro);
   const isBookingBusy = useBookingFlow((flow) => flow.isPvProPlusLoading);
 
@@ -29,18 +31,16 @@ export function usePurchase(isForBooking: boolean) {
     const { isPvProPlusLoading, addPvProPlusToCart } = useBookingFlow.getState();
     if (isPvProPlusLoading) return;
     reportContinue();
-    await addPvProPlusToCart(() => {
-      trackEvent({ eventName: 'BOOKING_PRO_PLUS_PROCEED' });
-      showReview();
-    });
+    if (!report(await addPvProPlusToCart())) return;
+    trackEvent({ eventName: 'BOOKING_PRO_PLUS_PROCEED' });
+    showReview();
   };
 
-  const decline = () => {
+  const decline = async () => {
     const { isPvProPlusLoading, isPvProPlusMembershipOptIn, removePvProPlusFromCart } =
       useBookingFlow.getState();
     if (isPvProPlusLoading) return;
-    if (isPvProPlusMembershipOptIn) removePvProPlusFromCart(showReview);
-    else showReview();
+    if (!isPvProPlusMembershipOptIn || report(await removePvProPlusFromCart())) showReview();
   };
 
   return { buy, decline, isPro, isRunning: isBookingBusy || throughBag.isRunning };

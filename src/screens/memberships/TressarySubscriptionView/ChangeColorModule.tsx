@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
+import { useOutcomeToast } from '@/components/Toast';
 import { Colors, spacing } from '@/components/tokens';
 import { updateSubscriptionColor } from '@/data/requests/subscription';
 import { isCanceledSubscription } from '@/data/selectors/subscriptionPredicates';
@@ -18,6 +19,7 @@ import type { Membership } from './tiers';
 /** The shade that Color+ ships. Another is chosen in the try-on. */
 export function ChangeColorModule({ membership }: { membership: Membership }) {
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const update = useAction(updateSubscriptionColor);
   const shade = membership.items?.find(({ isAttachment }) => isAttachment === false)?.product;
   const picture = shade?.images?.small;
@@ -28,9 +30,10 @@ export function ChangeColorModule({ membership }: { membership: Membership }) {
     const originalProductCode = shade?.code?.split('_').at(-1);
     go('TryHairColorScreen', {
       originalProductCode,
-      onHairColorSelect: ({ id, code }) => {
-        if (code !== originalProductCode)
-          update.run({ subscriptionId: membership.id, productId: Number(id), productCode: code });
+      onHairColorSelect: async ({ id, code }) => {
+        if (code === originalProductCode) return;
+        const change = { subscriptionId: membership.id, productId: Number(id), productCode: code };
+        report(await update.run(change));
       },
     });
   };

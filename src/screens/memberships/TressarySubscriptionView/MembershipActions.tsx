@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { Button } from '@/components/Button';
+import { useOutcomeToast } from '@/components/Toast';
 import { Colors } from '@/components/tokens';
-import { useDowngradeColorPlus } from '@/data/queries/memberships';
-import { downgradeMembership } from '@/data/requests/subscription';
-import { useAction } from '@/data/store/useAction';
 import { useAnalytics } from '@/integrations/analytics';
 import { useDYEvent } from '@/integrations/personalisation';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
@@ -16,6 +14,12 @@ import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
 import { PauseMembershipBottomSheet } from '../changes/PauseMembershipBottomSheet';
 
 import type { PaymentMethodCardProps } from './PaymentMethodCard';
+import type { Downgrade } from './tiers';
+
+interface MembershipActionsProps extends PaymentMethodCardProps {
+  downgrade: Downgrade;
+  cancelSubscription: () => void;
+}
 
 const texts = strings.SUBSCRIPTION;
 /** An iPhone shows no modal while another is still closing. */
@@ -25,22 +29,19 @@ const MODAL_CLOSING = 500;
 export function MembershipActions({
   membership,
   tier,
+  downgrade: { useSwitch, askEvent, switchEvent },
   paymentProfile,
   changePaymentMethod,
   cancelSubscription,
-}: PaymentMethodCardProps & { cancelSubscription: () => void }) {
+}: MembershipActionsProps) {
+  const { run, isRunning } = useSwitch();
   const { trackEvent } = useAnalytics();
   const { trackDYEvent } = useDYEvent();
+  const report = useOutcomeToast();
   const [question, setQuestion] = useState<'downgrade' | 'cancel' | 'pause' | 'applePay'>();
   // Each opening of the pause sheet starts with the shortest pause.
   const [pauseOpenings, setPauseOpenings] = useState(0);
-  const downgrades = {
-    plenivoProPlus: useAction(downgradeMembership),
-    plenivoColorPlus: useDowngradeColorPlus(),
-  };
-  if (!tier.downgrade) return null;
 
-  const { from, askEvent, switchEvent } = tier.downgrade;
   const close = () => setQuestion(undefined);
   const askToSwitch = () => {
     trackEvent({ eventName: askEvent });
@@ -57,7 +58,7 @@ export function MembershipActions({
       return void setTimeout(() => setQuestion('applePay'), MODAL_CLOSING);
     }
     trackEvent({ eventName: switchEvent });
-    if ((await downgrades[from].run()).status !== 'SUCCESS') return;
+    if (!report(await run())) return;
     close();
     trackDYEvent({ name: 'membershipDowngrade' });
   };
@@ -81,7 +82,7 @@ export function MembershipActions({
         <ChangeMembershipModal
           actionType={question}
           downgradeData={membership.downgradeData}
-          isDowngradeLoading={downgrades[from].isRunning}
+          isDowngradeLoading={isRunning}
           onDowngrade={switchTier}
           onCancel={cancelSubscription}
           onHideInfoModal={close}

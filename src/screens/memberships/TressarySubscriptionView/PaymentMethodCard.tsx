@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { PaymentMethodIcon } from '@/components/PaymentMethodIcon';
 import { Text } from '@/components/Text';
-import { useShowToast } from '@/components/Toast';
+import { useOutcomeToast, useShowToast } from '@/components/Toast';
 import { Colors, spacing } from '@/components/tokens';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import { reactivateSubscription } from '@/data/requests/subscription';
@@ -107,17 +107,15 @@ function useReactivation(membership: Membership, { events, isShipped, nextBillin
   const { trackEvent } = useAnalytics();
   const { trackDYEvent } = useDYEvent();
   const { showToast } = useShowToast();
+  const report = useOutcomeToast();
   const { run, isRunning } = useAction(reactivateSubscription);
 
   const reactivate = async () => {
     trackEvent({ eventName: events.reactivate });
-    const { status, result } = await run({
-      subscriptionId: membership.id,
-      includeAddress: Boolean(isShipped),
-    });
-    if (status !== 'SUCCESS') return;
+    const outcome = await run({ subscriptionId: membership.id, includeAddress: Boolean(isShipped) });
+    if (!report(outcome)) return;
     if (events.reactivated) trackEvent({ eventName: events.reactivated });
-    const nextCharge = nextBillingDateFormatter(nextBillingDate({ ...membership, ...result }));
+    const nextCharge = nextBillingDateFormatter(nextBillingDate({ ...membership, ...outcome.result }));
     const message = withDate(strings.TRESSARY_SUBSCRIPTION.noticeReactivated, nextCharge);
     showToast({ message, type: toastTypes.SUCCESS, overlayHeaderArea: true });
     trackDYEvent({ name: 'membershipReactivate' });

@@ -110,8 +110,8 @@ export function TressarySubscriptionView({
         {tier.canUpgrade && <UpgradeOffer membership={membership} />}
         {tier.isShipped && <AddressModule membership={membership} />}
         <PaymentMethodCard {...paying} />
-        {!isCanceledSubscription(membership) && (
-          <MembershipActions {...paying} cancelSubscription={cancelSubscription} />
+        {tier.downgrade && !isCanceledSubscription(membership) && (
+          <MembershipActions {...paying} downgrade={tier.downgrade} cancelSubscription={cancelSubscription} />
         )}
       </Sections>
 

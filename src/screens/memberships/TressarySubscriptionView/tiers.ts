@@ -1,12 +1,16 @@
 import { images } from '@/assets/images';
 import type { ImageSource } from '@/components/Image';
+import { useDowngradeColorPlus } from '@/data/queries/memberships';
 import type { MembershipPerk, StoredSubscription } from '@/data/records/storedSubscription';
+import { downgradeMembership } from '@/data/requests/subscription';
 import {
   getPVMNextBillingDate,
   isPlenivoColorPlusSubscription,
   isPlenivoProPlusSubscription,
   isPVMSubscription,
 } from '@/data/selectors/subscriptionPredicates';
+import { useAction } from '@/data/store/useAction';
+import type { Outcome } from '@/data/store/useSingleRun';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { strings } from '@/text/strings';
 import { PLENIVO_PLUS_PROMOS } from '@/text/subscriptionConstants';
@@ -21,6 +25,13 @@ interface Saving {
   total?: number;
 }
 
+export interface Downgrade {
+  from: UpperTier;
+  useSwitch: () => { run: () => Promise<Outcome<unknown>>; isRunning: boolean };
+  askEvent: AnalyticsEvent;
+  switchEvent: AnalyticsEvent;
+}
+
 export interface Tier {
   banner: ImageSource;
   name: string;
@@ -31,7 +42,7 @@ export interface Tier {
   /** For those that earn rewards. */
   savings?: (membership: Membership) => Saving[];
   /** For those that have a lower tier. */
-  downgrade?: { from: UpperTier; askEvent: AnalyticsEvent; switchEvent: AnalyticsEvent };
+  downgrade?: Downgrade;
   canUpgrade?: true;
   canPause?: true;
   /** Has a shade and an address. */
@@ -65,7 +76,12 @@ const PRO_PLUS: Tier = {
   perks: newPerks,
   nextBillingDate: next,
   events: { reactivate: 'PVPRO_PLUS_REACTIVATE_CTA' },
-  downgrade: { from: 'plenivoProPlus', askEvent: 'CHANGE_MEMBERSHIP_CTA', switchEvent: 'SWITCH_TO_PRO_CTA' },
+  downgrade: {
+    from: 'plenivoProPlus',
+    useSwitch: () => useAction(downgradeMembership),
+    askEvent: 'CHANGE_MEMBERSHIP_CTA',
+    switchEvent: 'SWITCH_TO_PRO_CTA',
+  },
   canPause: true,
 };
 
@@ -96,6 +112,7 @@ const COLOR_PLUS: Tier = {
     })),
   downgrade: {
     from: 'plenivoColorPlus',
+    useSwitch: useDowngradeColorPlus,
     askEvent: 'COLOR_PLUS_CHANGE_MEMBERSHIP_CTA',
     switchEvent: 'SWITCH_TO_PLUS_CTA',
   },

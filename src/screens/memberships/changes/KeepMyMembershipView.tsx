@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { useOutcomeToast } from '@/components/Toast';
 import {
   useCancelPlenivoColorPlusDowngrade,
   useCancelPlenivoProPlusDowngrade,
@@ -22,6 +23,7 @@ const box = strings.CANCEL_MEMBERSHIP_DOWNGRADE_VIEW;
 
 const TIERS = {
   plenivoProPlus: {
+    useStay: useCancelPlenivoProPlusDowngrade,
     icon: svgIcons.PRO_PLUS,
     texts: strings.KEEP_CURRENT_MEMBERSHIP_MODAL,
     events: {
@@ -31,6 +33,7 @@ const TIERS = {
     },
   },
   plenivoColorPlus: {
+    useStay: useCancelPlenivoColorPlusDowngrade,
     icon: svgIcons.PLENIVO_COLOR_PLUS,
     texts: strings.PLENIVO_COLOR_PLUS_CONFIRMATION_VIEW,
     events: { open: 'KEEP_COLOR_PLUS_CTA', stay: 'COLOR_PLUS_MODAL_CTA', leave: 'COLOR_PLUS_MODAL_CANCEL' },
@@ -49,13 +52,11 @@ interface KeepMyMembershipViewProps {
 
 /** While a switch to the lower tier is pending: until when this one lasts, and the way to stay. */
 export function KeepMyMembershipView({ membership, expiresAt, message }: KeepMyMembershipViewProps) {
-  const { icon, texts, events } = TIERS[membership];
+  const { useStay, icon, texts, events } = TIERS[membership];
+  const { run, isRunning } = useStay();
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const [isAsking, setIsAsking] = useState(false);
-  const { run, isRunning } = {
-    plenivoProPlus: useCancelPlenivoProPlusDowngrade(),
-    plenivoColorPlus: useCancelPlenivoColorPlusDowngrade(),
-  }[membership];
 
   const ask = () => {
     trackEvent({ eventName: events.open });
@@ -63,7 +64,7 @@ export function KeepMyMembershipView({ membership, expiresAt, message }: KeepMyM
   };
   const stay = async () => {
     trackEvent({ eventName: events.stay });
-    if ((await run()).status === 'SUCCESS') setIsAsking(false);
+    if (report(await run())) setIsAsking(false);
   };
   const leave = () => {
     trackEvent({ eventName: events.leave });

@@ -4,6 +4,7 @@ import { BoxView } from '@/components/BoxView';
 import { useChangePaymentMethod } from '@/components/ChangePaymentMethod';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
+import { useOutcomeToast } from '@/components/Toast';
 import { Colors, spacing } from '@/components/tokens';
 import type { PlenivoProDetails } from '@/data/records/subscription';
 import { reactivateSubscription } from '@/data/requests/subscription';
@@ -33,6 +34,7 @@ export function BillingSection({
 }: BillingSectionProps) {
   const { nextBillingDate, cardBrand, cardLastDigits, paymentProfileId } = billingInfo;
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const reactivation = useAction(reactivateSubscription);
   const card = useChangePaymentMethod({ subscriptionId: id, paymentProfileId });
 
@@ -53,9 +55,9 @@ export function BillingSection({
               text={strings.SUBSCRIPTION.reactivateMembership}
               noUnderline={noUnderline}
               disabled={reactivation.isRunning}
-              onTap={() => {
+              onTap={async () => {
                 trackEvent({ eventName: events.reactivate });
-                reactivation.run({ subscriptionId: id, includeAddress: false });
+                report(await reactivation.run({ subscriptionId: id, includeAddress: false }));
               }}
             />
           </View>

@@ -6,6 +6,7 @@ import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { Button } from '@/components/Button';
 import { useChangePaymentMethod } from '@/components/ChangePaymentMethod';
 import { Text } from '@/components/Text';
+import { useOutcomeToast } from '@/components/Toast';
 import type { PlenivoProPlusDetails, PlenivoProPlusDowngrade } from '@/data/records/subscription';
 import { downgradeMembership } from '@/data/requests/subscription';
 import { useAction } from '@/data/store/useAction';
@@ -32,6 +33,7 @@ export function DowngradeToProSheet({ data, isVisible, onDismiss }: DowngradeToP
   const { id, billingInfo, pause, downgrade } = data;
   const navigation = useNavigation<ScreenProps<typeof SUBSCRIPTION_SCREEN>['navigation']>();
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const { run, isRunning } = useAction(downgradeMembership);
   const [isApplePayShown, setIsApplePayShown] = useState(false);
   const { changePaymentMethod } = useChangePaymentMethod({
@@ -46,7 +48,7 @@ export function DowngradeToProSheet({ data, isVisible, onDismiss }: DowngradeToP
       onDismiss();
       return setIsApplePayShown(true);
     }
-    if ((await run()).status !== 'SUCCESS') return;
+    if (!report(await run())) return;
     if (pause.isPaused) trackEvent({ eventName: 'SWITCH_TO_PRO_WHILE_PAUSED_CONFIRM' });
     navigation.setParams({ subscriptionCode: 'plenivo-pro', subscriptionId: null });
   };

@@ -6,6 +6,7 @@ import type { InfoEntry } from '@/components/InfoCard';
 import { InfoCard } from '@/components/InfoCard';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
+import { useOutcomeToast } from '@/components/Toast';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { useBookingChoices } from '@/data/booking/useBookingChoices';
@@ -38,6 +39,7 @@ export function ReviewServiceCard({ selectedMembership }: { selectedMembership?:
   );
   const { subscriptions } = useSubscriptions();
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const isRedeemed = isRootsPerkRedeemed(
     subscriptions?.membershipDetails?.plenivoPro?.usageWindow,
     selectedDate,
@@ -63,7 +65,7 @@ export function ReviewServiceCard({ selectedMembership }: { selectedMembership?:
       row({
         name: selectedMembership.product.name,
         price: selectedMembership.price,
-        onRemove: () => removePvProPlusFromCart(),
+        onRemove: async () => report(await removePvProPlusFromCart()),
       }),
     ...addOnTreatments.map(({ name, price }) => row({ name, price, note })),
   ];

@@ -1,3 +1,4 @@
+import { useOutcomeToast } from '@/components/Toast';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import type { TRSService } from '@/data/records/salonService';
 import { useAnalytics } from '@/integrations/analytics';
@@ -12,14 +13,14 @@ export function PlenivoProPlusAddonCard({
   price,
 }: NonNullable<TRSService['pvProPlusAddon']>) {
   const { trackEvent } = useAnalytics();
+  const report = useOutcomeToast();
   const isOptIn = useBookingFlow((flow) => flow.isPvProPlusMembershipOptIn);
   const isLoading = useBookingFlow((flow) => flow.isPvProPlusLoading);
 
-  function toggle() {
+  async function toggle() {
     const { addPvProPlusToCart, removePvProPlusFromCart } = useBookingFlow.getState();
-    if (isOptIn) return removePvProPlusFromCart();
-    trackEvent({ eventName: 'PRO_PLUS_ADDON_TAP' });
-    return addPvProPlusToCart();
+    if (!isOptIn) trackEvent({ eventName: 'PRO_PLUS_ADDON_TAP' });
+    report(await (isOptIn ? removePvProPlusFromCart() : addPvProPlusToCart()));
   }
 
   return (

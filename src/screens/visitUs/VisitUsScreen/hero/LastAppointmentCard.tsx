@@ -7,7 +7,6 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { SalonOptionsSheet } from '@/components/UpcomingAppointments';
 import { Colors } from '@/components/tokens';
 import type { LastAppointment } from '@/data/records/dashboard';
-import { useSingleRun } from '@/data/store/useSingleRun';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { useRebookAppointment } from '@/navigation/useRebookAppointment';
@@ -27,15 +26,14 @@ export function LastAppointmentCard({
   const { trackEvent } = useAnalytics();
   const { goToDateLocation, goToServiceStep } = useRebookAppointment();
 
-  const rebook = useSingleRun<void, void>(async () => {
+  const rebook = () => {
     trackEvent({ eventName: 'VISIT_US_HERO_CARD_REBOOK_APPT' });
-    await goToDateLocation({
+    goToDateLocation({
       locationId: trs.id,
       serviceId: service.id,
       addOnTreatments: service.addOnTreatments,
     });
-    return { status: 'SUCCESS', result: undefined };
-  });
+  };
 
   const info = (
     <>
@@ -58,7 +56,7 @@ export function LastAppointmentCard({
 
   return (
     <HeroCard title={texts.title} subtitle={texts.subtitle} info={info} imageUrl={trs.thumbUrl}>
-      <Button large title={texts.rebookAppointmentButton} loading={rebook.isRunning} onPress={rebook.run} />
+      <Button large title={texts.rebookAppointmentButton} onPress={rebook} />
       <Button
         large
         secondary
