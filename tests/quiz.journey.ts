@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './controls';
-import { expect, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, holdBack, openAs, openAsGuest, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
 const GOALS = 'What should your new color do for you?';
@@ -169,6 +169,28 @@ test('a changed answer lasts, and one that cannot be saved finishes nothing', as
   await page.clock.runFor(1000);
   await button(page, 'SEE MY MATCH').click();
   await expect(page.getByRole('dialog')).toContainText('Chestnut Brown');
+});
+
+test('an answer that is saved late neither turns the page nor is lost', async ({ page }) => {
+  const openQuiz = () => button(page, 'Find my perfect shade').click();
+  await openAs(page, 'new', '/dashboard/subscriptions');
+  await openQuiz();
+  await answer(page, ['What is your natural hair color?', 'Light brown']);
+  await expect(option(page, 'Brown')).toBeInViewport();
+
+  let save = await holdBack(page, '/persistCustomerAnswers');
+  await option(page, 'Brown').click();
+  await back(page);
+  const saved = page.waitForResponse('**/persistCustomerAnswers');
+  save();
+  await saved;
+  save = await holdBack(page, '/persistCustomerAnswers');
+  await expect(option(page, 'Light brown')).toBeInViewport();
+  await option(page, 'Black').click();
+  await back(page);
+  await openQuiz();
+  save();
+  await expect(button(page, 'Natural color')).toContainText('Black');
 });
 
 test('a match that fails to come is not announced, and can be asked for again', async ({ page, world }) => {

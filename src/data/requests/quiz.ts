@@ -4,10 +4,13 @@ import { filledRecord } from '@/data/records/fields';
 import { dataOf, plainAction, requestAction } from '@/data/store/requestAction';
 
 export const getQuiz = requestAction('GET_QUIZ', dataOf(QuizService.getQuiz));
-export const getQuizAnswers = requestAction(
-  'GET_QUIZ_ANSWERS',
-  dataOf(QuizService.getQuizAnswers, filledRecord),
-);
+const savedAnswers = dataOf(QuizService.getQuizAnswers, filledRecord);
+/** `saves` are those still under way. */
+export const getQuizAnswers = requestAction('GET_QUIZ_ANSWERS', async (saves: Promise<void> | void) => {
+  // Read before them, the answers would be those of yesterday, and the next save would put them back.
+  await saves;
+  return savedAnswers();
+});
 
 export const updateQuizAnswers = plainAction<QuizAnswers>('UPDATE_QUIZ_ANSWERS');
 export const setIsQuizComplete = plainAction<boolean>('SET_IS_QUIZ_COMPLETE');

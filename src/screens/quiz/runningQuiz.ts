@@ -5,8 +5,10 @@ import type { Answer, Question } from './engine/questions';
 
 interface RunningQuiz {
   engine?: QuizController;
-  /** The question that the customer worked on last. */
-  touched?: Question;
+  /** The question that the customer worked on last; null once she has turned back a page since. */
+  touched?: Question | null;
+  /** What the quiz before this one was still saving when she left it. */
+  lastSaves?: Promise<void>;
 }
 
 /**

@@ -21,13 +21,13 @@ import { useQuiz } from './useQuiz';
 
 /** A quiz page by page or, for who comes back to the color quiz, as a list of what she has answered. */
 export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
-  const { engine, isSummary, page, showPage } = useQuiz(quizKey, flow);
+  const { engine, isSummary, page, turnBack } = useQuiz(quizKey, flow);
   const { width } = useWindowDimensions();
   const questions = engine ? visibleQuestionsOf(engine) : [];
   const place = Math.min(page, questions.length - 1);
   const current = isSummary ? undefined : questions[place];
 
-  const back = () => (current && place > 0 ? showPage(place - 1) : goBack());
+  const back = () => (current && place > 0 ? turnBack(current, place - 1) : goBack());
   useHardwareBack(back);
   useSetNavigationOptions({
     headerLeft: () => <HeaderBackButton onPress={back} />,

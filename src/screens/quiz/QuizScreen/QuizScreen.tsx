@@ -14,9 +14,9 @@ import type { ScreenProps } from '@/navigation/parameters';
 import { QUIZ_SCREEN } from '@/navigation/routes';
 import { IS_IOS, toastTypes } from '@/text/constants';
 
-import { Quiz } from './Quiz';
+import { useRunningQuiz } from '../runningQuiz';
 
-const SAVED_ANSWERS = getQuizAnswers();
+import { Quiz } from './Quiz';
 
 export function QuizScreen({ route: { params } }: ScreenProps<typeof QUIZ_SCREEN>) {
   const { quizKey, withModal, message } = params;
@@ -41,7 +41,7 @@ export function QuizScreen({ route: { params } }: ScreenProps<typeof QUIZ_SCREEN
 
 /** The flow and the saved answers as one request: a quiz can't start on half of them, nor on those of an earlier visit. */
 function useQuizRequests(quizKey: string) {
-  const answers = useOwnRequest(SAVED_ANSWERS);
+  const answers = useOwnRequest(useMemo(() => getQuizAnswers(useRunningQuiz.getState().lastSaves), []));
   const quiz = useOwnRequest(useMemo(() => getQuiz({ name: quizKey }), [quizKey]));
   const flow = useSelector((state: RootState) => state.quiz.quizFlow);
   const both = [quiz, answers];

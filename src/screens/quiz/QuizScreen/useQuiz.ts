@@ -37,7 +37,11 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isColorQuiz = quizKey === COLOR_QUIZ;
 
-  const showPage = (place: number) => {
+  /** The questions that she has turned back from. Their answers are still being saved, and no longer move her on. */
+  const passed = useRef(new Set<Question>());
+  const turnBack = (question: Question, place: number) => {
+    passed.current.add(question);
+    useRunningQuiz.setState({ touched: null });
     clearTimeout(turning.current);
     setPage(place);
   };
@@ -45,8 +49,10 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const start = useEffectEvent(() => {
     let isSummary = false;
     /** Without a question, to the last page. The engine tells of a question before it shows it, so its place is read late. */
-    const moveTo = (question?: Question) => {
+    const moveTo = (question: Question | undefined, from?: Question) => {
       if (isSummary) return closeQuestion();
+      const { touched } = useRunningQuiz.getState();
+      if (touched === null || (from && from !== touched && passed.current.has(from))) return;
       clearTimeout(turning.current);
       turning.current = setTimeout(() => {
         const questions = visibleQuestionsOf(engine);
@@ -56,7 +62,7 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
     };
     const methods: QuizMethods = {
       onScrollToQuestion: moveTo,
-      onScrollToFinishButton: moveTo,
+      onScrollToFinishButton: (from) => moveTo(undefined, from),
       onTrack: signalChange,
       onCustomerAnswersPersisted: (answers) => {
         if (answers) {
@@ -96,11 +102,12 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   useLayoutEffect(() => {
     const engine = start();
     return () => {
-      if (useRunningQuiz.getState().engine === engine) useRunningQuiz.setState({}, true);
+      if (useRunningQuiz.getState().engine === engine)
+        useRunningQuiz.setState({ lastSaves: engine.saving }, true);
     };
   }, []);
 
-  return { ...visit, page, showPage };
+  return { ...visit, page, turnBack };
 }
 
 /** The engine answers late, and by then anything may lie on top: each of the two closes only what it means. */

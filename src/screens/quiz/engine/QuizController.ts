@@ -345,6 +345,11 @@ export class QuizController extends QuizState {
     this.methods.onIncomplete?.();
   }
 
+  /** The saves under way, if any. */
+  get saving() {
+    return this.saves.running;
+  }
+
   /** Saves what is left to save, once it is known which tones are possible. Tells whether everything is saved. */
   private async settle() {
     let awaited;
@@ -368,11 +373,11 @@ export class QuizController extends QuizState {
     this.flowState.currentQuestionIndex = this.quiz.questions.indexOf(question);
   }
 
-  scrollTo(question: Question) {
+  scrollTo(question: Question, from?: Question) {
     const { displayMode, noScrolling } = this.config;
     if (this.flowState.initialLoad && (displayMode === 'single' || question._number === 1)) return;
     this.setCurrentQuestion(question);
-    if (!noScrolling) this.methods.onScrollToQuestion?.(question);
+    if (!noScrolling) this.methods.onScrollToQuestion?.(question, from);
   }
 
   goInDirection(direction: Direction) {

@@ -3,7 +3,8 @@ type FollowUp = () => void;
 /** Saves one state at a time. What is asked for meanwhile shares the next save, which carries the newest state. */
 export class SaveQueue {
   private waiting: FollowUp[] = [];
-  private running?: Promise<void>;
+  /** Until nothing waits any more. */
+  running?: Promise<void>;
   /** Something changed that no save has carried yet. */
   isBehind = false;
   /** Whether the last save failed. */
