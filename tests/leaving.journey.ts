@@ -71,11 +71,15 @@ for (const { change, path, screen, open, start, expectTruth } of [
   });
 }
 
-test('who leaves while she pays learns of the decline, and may then go', async ({ page, world }) => {
+test('who leaves while she pays is asked, learns of the decline, and may then go', async ({ page, world }) => {
   await openTicket(page);
   await world.next({ path: PAY, status: 500, body: { err: { message: 'Card declined' } } });
   const answer = await holdBack(page, PAY);
   await press(page, 'PAY NOW');
+  await expect(page.getByText('Processing Payment...')).toBeVisible();
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await (await question).dismiss();
   await page.goBack();
   answer();
   await expect(toast(page)).toHaveText('Card declined');
