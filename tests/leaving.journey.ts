@@ -71,7 +71,10 @@ for (const { change, path, screen, open, start, expectTruth } of [
   });
 }
 
-test('who leaves while she pays is asked, learns of the decline, and may then go', async ({ page, world }) => {
+test('who leaves while she pays is asked, learns of the decline, and may then go', async ({
+  page,
+  world,
+}) => {
   await openTicket(page);
   await world.next({ path: PAY, status: 500, body: { err: { message: 'Card declined' } } });
   const answer = await holdBack(page, PAY);
