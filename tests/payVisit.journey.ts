@@ -167,13 +167,36 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await expect(screenOf(page, 'SelfCheckoutScreen')).toHaveText('');
 });
 
-test('does not call a payment failed that it could not look up', async ({ page, world }) => {
-  await openTicket(page);
-  await expect(payButton(page)).toBeEnabled();
-  await world.next({ path: '/getAppointmentById', body: {}, times: 2 });
+test('asks nobody to pay again while the visit still reads as before the payment', async ({
+  page,
+  world,
+}) => {
+  const records = new Map<string, Buffer>();
+  await page.route('**/api/getAppointmentById*', async (route) => {
+    const url = route.request().url();
+    if (!records.has(url)) records.set(url, await (await route.fetch()).body());
+    await route.fulfill({ contentType: 'application/json', body: records.get(url) });
+  });
+  await page.clock.install();
+  await openAs(page, 'proplus', '/appointment?appointmentId=100401');
+  await button(page, 'CHECKOUT').click();
   await payButton(page).click();
-  await expect(page.getByTestId('error-screen')).toBeVisible();
-  expect(await toast(page).count()).toBe(0);
+
+  const doubt = page.getByText('Please don’t pay again');
+  const expectDoubt = async () => {
+    await expect(page.getByText('Processing Payment...')).toBeVisible();
+    await page.clock.fastForward('00:10');
+    await expect(doubt).toBeVisible();
+    await expect(payButton(page)).toHaveCount(0);
+  };
+  await expectDoubt();
+  await page.goBack();
+  await button(page, 'CHECKOUT').click();
+  await expectDoubt();
+  await page.reload();
+  await expectDoubt();
+
+  await page.unroute('**/api/getAppointmentById*');
   await button(page, 'Refresh').click();
   await expect(page.getByText('Thank You, Olivia')).toBeVisible();
   expect(await world.calls(PAY)).toHaveLength(1);

@@ -12,6 +12,7 @@ export const MediaService = service(operations.media);
 export const QuizService = service(operations.quiz);
 export const ShopService = service(operations.shop);
 export const AppointmentService = service(operations.appointment);
+export const TicketService = service(operations.ticket);
 export const BookAppointmentService = service(operations.booking);
 export const PaymentService = service(operations.payment);
 export const SubscriptionService = service(operations.subscription);

@@ -2,17 +2,15 @@ import { z } from 'zod';
 
 import type { Operation } from '@/data/api/operation';
 import { operations } from '@/data/api/operations';
-import type { EnrichedReservation, ReservationCart } from '@/data/records/appointment';
+import type { ReservationCart } from '@/data/records/appointment';
 import { unchecked } from '@/data/records/fields';
 import { setAppointmentUseCredits } from '@/data/requests/appointment';
 import { useAction } from '@/data/store/useAction';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { useSingleRun } from '@/data/store/useSingleRun';
-import { RESERVATION_STATUS } from '@/text/appointmentConstants';
 
-import { freshAnswers, renewQueries } from './queryCache';
+import { renewQueries } from './queryCache';
 import { typedMutation, typedQuery } from './typedQuery';
-import { VISIT_READS } from './visitReads';
 
 const { ticket, appointment } = operations;
 
@@ -28,15 +26,12 @@ export const useTicket = typedQuery(ticket.createOrGetTicketForSelfCheckout, pay
  * A change runs until the ticket is back, so that nothing is paid in between. It is read again after a failure too: an
  * answer can get lost after the change was made.
  */
-function ticketChange<Sent>(
-  useChange: () => { run: (sent: Sent) => Promise<Outcome<unknown>> },
-  ...stale: Operation[]
-) {
+function ticketChange<Sent>(useChange: () => { run: (sent: Sent) => Promise<Outcome<unknown>> }) {
   return function useTicketChange() {
     const { run } = useChange();
     return useSingleRun(async (sent: Sent) => {
       const outcome = await run(sent);
-      await renewQueries(ticket.createOrGetTicketForSelfCheckout, ...stale);
+      await renewQueries(ticket.createOrGetTicketForSelfCheckout);
       return outcome;
     }, 'untilAnswered');
   };
@@ -53,29 +48,6 @@ export const useRemoveProduct = ticketChange(sending(ticket.removeProductFromTic
 export const useSetCredits = ticketChange(function useCredits() {
   return useAction(setAppointmentUseCredits);
 });
-
-const useSendPayment = ticketChange(sending(ticket.payTicketForSelfCheckout), ...VISIT_READS);
-
-const freshVisit = (appointmentId: number) =>
-  freshAnswers<EnrichedReservation>(appointment.getEnrichedAppointmentById).find(
-    ({ reservation }) => reservation._id === appointmentId,
-  );
-
-const isCharged = (appointmentId: number) =>
-  freshVisit(appointmentId)?.reservation.status === RESERVATION_STATUS.CHARGED;
-
-/** Whether the appointment could not be read after a payment, so that nobody knows how that ended. */
-export const isPaymentInDoubt = (appointmentId: number) => !freshVisit(appointmentId);
-
-/** A payment's answer is empty and proves nothing: it has succeeded when the appointment on show says so. */
-export function usePayTicket() {
-  const { run } = useSendPayment();
-  return useSingleRun(async (payment: Parameters<typeof run>[0]): Promise<Outcome<unknown>> => {
-    const outcome = await run(payment);
-    const isUnproven = outcome.status === 'SUCCESS' && !isCharged(payment.appointmentId);
-    return isUnproven ? { status: 'ERROR', error: undefined } : outcome;
-  });
-}
 
 export const useScheduleToken = typedQuery(
   appointment.getAfterpayPaymentScheduleToken,

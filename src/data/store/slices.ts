@@ -14,6 +14,7 @@ import { session } from './slices/session';
 import { shop } from './slices/shop';
 import { subscription } from './slices/subscription';
 import { tressary } from './slices/tressary';
+import { visitPayments } from './slices/visitPayments';
 
 /** Every slice of the store, in the order of the root state. */
 export const slices = {
@@ -33,4 +34,5 @@ export const slices = {
   review,
   guest,
   media,
+  visitPayments,
 };

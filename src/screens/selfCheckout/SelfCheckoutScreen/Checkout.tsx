@@ -14,7 +14,7 @@ import { isCheckoutEnabled, isPastAppointment } from '@/data/selectors/appointme
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { SELF_CHECKOUT_SCREEN } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { CHECKOUT_STATE, RESERVATION_STATUS } from '@/text/appointmentConstants';
+import { CHECKOUT_STATE } from '@/text/appointmentConstants';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
@@ -48,7 +48,7 @@ export function Checkout({ visit, ticket, isRenewing, hasRenewalFailed, onRenew 
   });
   const changes = useTicketChanges(ids);
   const tips = useTips(ids, totals.splitTips);
-  const { pay, isPaying } = usePayment(ids, tips, status === RESERVATION_STATUS.CHARGED);
+  const { pay, isPaying } = usePayment(ids, tips);
 
   const processing = isPaying && <Loader text={texts.processingPayment} style={styles.cover} />;
   if (isPastAppointment(status)) return processing;

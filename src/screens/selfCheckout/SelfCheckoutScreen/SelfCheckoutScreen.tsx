@@ -1,8 +1,13 @@
+import { useSelector } from 'react-redux';
+
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useAppointmentById } from '@/data/queries/appointments';
 import { useTicket } from '@/data/queries/ticket';
+import { payTicket } from '@/data/requests/ticket';
 import { isPastAppointment } from '@/data/selectors/appointmentPredicates';
+import { useLoading } from '@/data/store/requestStatus';
+import type { RootState } from '@/data/store/state';
 import { useLiveActivityPress } from '@/integrations/liveActivity';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { SELF_CHECKOUT_SCREEN } from '@/navigation/routes';
@@ -10,15 +15,22 @@ import { appointmentIdFrom } from '@/screens/appointments';
 import { strings } from '@/text/strings';
 
 import { Checkout } from './Checkout';
+import { PaymentInDoubt } from './PaymentInDoubt';
 
 /** The customer pays her salon visit. */
 export function SelfCheckoutScreen({ route }: ScreenProps<typeof SELF_CHECKOUT_SCREEN>) {
   const appointmentId = appointmentIdFrom(route.params?.appointmentId);
   useLiveActivityPress(route.params?.liveActivityEvent);
-  return appointmentId ? (
-    <LoadedCheckout key={appointmentId} appointmentId={appointmentId} />
+  const payment = useSelector(({ visitPayments }: RootState) => visitPayments[appointmentId ?? 0]);
+  const isPaying = useLoading(payTicket);
+
+  if (!appointmentId) return <ErrorScreen />;
+  // Whatever the visit says of itself: its record can be one from before.
+  if (payment?.isPaid) return null;
+  return payment && !isPaying ? (
+    <PaymentInDoubt key={appointmentId} appointmentId={appointmentId} />
   ) : (
-    <ErrorScreen />
+    <LoadedCheckout key={appointmentId} appointmentId={appointmentId} />
   );
 }
 

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { useOutcomeToast } from '@/components/Toast';
-import { isPaymentInDoubt, usePayTicket } from '@/data/queries/ticket';
+import { PAYMENT_IN_DOUBT, payTicket } from '@/data/requests/ticket';
+import { useAction } from '@/data/store/useAction';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { useSingleRun } from '@/data/store/useSingleRun';
 import { useAnalytics } from '@/integrations/analytics';
@@ -17,46 +16,31 @@ export interface PaymentChoice {
   shippingAddressId?: number;
 }
 
-/** Pays the ticket, and leads on when it is paid. `isCharged` is what the appointment says of itself. */
-export function usePayment(ids: TicketIds, { sendSplit }: Tips, isCharged: boolean) {
+/** Leads on from a payment that is paid, and tells why one was refused. One in doubt has a page of its own. */
+export function usePaymentEnd(appointmentId: number) {
   const { trackEvent } = useAnalytics();
   const report = useOutcomeToast();
-  const payTicket = usePayTicket();
-  const [wasSent, setWasSent] = useState(false);
 
-  const { run, isRunning, outcome } = useSingleRun(
-    async (choice: PaymentChoice): Promise<Outcome<unknown>> => {
-      const split = await sendSplit();
-      if (split && split.status !== 'SUCCESS') return split;
-      setWasSent(true);
-      return payTicket.run({ ...ids, ...choice });
-    },
-    'untilAnswered',
-  );
-  // A payment can go through although its answer never comes.
-  const isPaid = outcome?.status === 'SUCCESS' || (wasSent && isCharged);
-
-  const thank = useEffectEvent(() => {
-    report({ status: 'SUCCESS' });
-    trackEvent({ eventName: 'APPOINTMENT_CHECKOUT_COMPLETE' });
-    goInstead(THANK_YOU_SCREEN, { appointmentId: ids.appointmentId });
-  });
-  useEffect(() => {
-    if (isPaid) thank();
-  }, [isPaid]);
-
-  const explain = useEffectEvent((error = '') => {
-    if (isPaid) return;
+  return ({ status, error = '' }: Outcome<unknown>) => {
+    if (error === PAYMENT_IN_DOUBT) return;
     const lacksAddress = error.includes('address');
     const isTelling = lacksAddress || /declined/i.test(error);
-    // She may well have paid. The page offers to look again, and nothing must ask her to pay again.
-    if (!isTelling && isPaymentInDoubt(ids.appointmentId)) return;
-    report({ status: 'ERROR', error: isTelling ? error : strings.CHECKOUT.paymentTransactionError });
+    const isPaid = report({ status, error: isTelling ? error : strings.CHECKOUT.paymentTransactionError });
     if (lacksAddress) go(ADD_ADDRESS_SCREEN);
-  });
-  useEffect(() => {
-    if (outcome?.status === 'ERROR') explain(outcome.error);
-  }, [outcome]);
+    if (!isPaid) return;
+    trackEvent({ eventName: 'APPOINTMENT_CHECKOUT_COMPLETE' });
+    goInstead(THANK_YOU_SCREEN, { appointmentId });
+  };
+}
 
-  return { pay: run, isPaying: isRunning || isPaid };
+/** Pays the ticket with the tip that is on show. */
+export function usePayment(ids: TicketIds, { sendSplit }: Tips) {
+  const send = useAction(payTicket);
+  const endPayment = usePaymentEnd(ids.appointmentId);
+  const { run, isRunning } = useSingleRun(async (choice: PaymentChoice): Promise<Outcome<unknown>> => {
+    const split = await sendSplit();
+    return split && split.status !== 'SUCCESS' ? split : send.run({ ...ids, ...choice });
+  }, 'untilAnswered');
+
+  return { pay: async (choice: PaymentChoice) => endPayment(await run(choice)), isPaying: isRunning };
 }

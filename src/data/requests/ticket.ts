@@ -1,0 +1,85 @@
+import { isAxiosError } from 'axios';
+
+import { operations } from '@/data/api/operations';
+import { AppointmentService, TicketService } from '@/data/api/services';
+import { renewQueries } from '@/data/queries/queryCache';
+import { VISIT_READS } from '@/data/queries/visitReads';
+import type { RequestStore } from '@/data/store/requestAction';
+import { plainAction, Refusal, requestAction } from '@/data/store/requestAction';
+import { RESERVATION_STATUS } from '@/text/appointmentConstants';
+import { strings } from '@/text/strings';
+
+type Payment = Parameters<typeof TicketService.payTicketForSelfCheckout>[0];
+
+/** How long a paid visit may go on reading as unpaid. */
+const MOST_LAG_MS = 15 * 60_000;
+const LOOKING_MS = 5000;
+const BETWEEN_LOOKS_MS = 1000;
+
+/** The failure of a payment of which nobody knows yet how it ended. Screens compare it, and don't show it. */
+export const PAYMENT_IN_DOUBT = 'PAYMENT_IN_DOUBT';
+
+export const visitPaymentSent = plainAction<{ appointmentId: number; sentAt: number }>('VISIT_PAYMENT_SENT');
+export const visitPaymentFound = plainAction<number>('VISIT_PAYMENT_FOUND');
+export const visitPaymentRefused = plainAction<number>('VISIT_PAYMENT_REFUSED');
+
+/** What the visit says of itself, or nothing when it can't be read. */
+async function readIsPaid(appointmentId: number) {
+  try {
+    const { data } = await AppointmentService.getEnrichedAppointmentById({ appointmentId });
+    return data.reservation.status === RESERVATION_STATUS.CHARGED;
+  } catch {
+    return undefined;
+  }
+}
+
+function confirm(appointmentId: number, { dispatch }: RequestStore) {
+  dispatch(visitPaymentFound(appointmentId));
+  renewQueries(...VISIT_READS);
+}
+
+async function refuse(appointmentId: number, { dispatch }: RequestStore) {
+  await renewQueries(operations.ticket.createOrGetTicketForSelfCheckout);
+  dispatch(visitPaymentRefused(appointmentId));
+}
+
+/**
+ * Succeeds when the visit says that it is paid: a payment's answer is empty and proves nothing. It is refused when the
+ * back end says so, and otherwise in doubt.
+ */
+export const payTicket = requestAction(
+  'PAY_TICKET',
+  async (payment: Payment, store) => {
+    const { appointmentId } = payment;
+    // Before it is sent, so that it is known of whatever becomes of the app meanwhile.
+    store.dispatch(visitPaymentSent({ appointmentId, sentAt: Date.now() }));
+    const failure: unknown = await TicketService.payTicketForSelfCheckout(payment).then(
+      () => undefined,
+      (error) => error,
+    );
+    if (await readIsPaid(appointmentId)) return confirm(appointmentId, store);
+    if (!isAxiosError(failure) || !failure.response) throw new Refusal(PAYMENT_IN_DOUBT);
+    await refuse(appointmentId, store);
+    throw failure;
+  },
+  'untilAnswered',
+);
+
+/** Looks for a payment in doubt for some seconds. One that is still missing when no record lags any more was not made. */
+export const findPayment = requestAction(
+  'FIND_PAYMENT',
+  async (appointmentId: number, store) => {
+    const { sentAt = 0 } = store.getState().visitPayments[appointmentId] ?? {};
+    const end = Date.now() + LOOKING_MS;
+    let isPaid = await readIsPaid(appointmentId);
+    while (!isPaid && Date.now() < end) {
+      await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
+      isPaid = await readIsPaid(appointmentId);
+    }
+    if (isPaid) return confirm(appointmentId, store);
+    if (isPaid === undefined || Date.now() < sentAt + MOST_LAG_MS) throw new Refusal(PAYMENT_IN_DOUBT);
+    await refuse(appointmentId, store);
+    throw new Refusal(strings.CHECKOUT.paymentTransactionError);
+  },
+  'untilAnswered',
+);

@@ -1,0 +1,25 @@
+import { visitPaymentFound, visitPaymentRefused, visitPaymentSent } from '@/data/requests/ticket';
+
+import type { Slice } from '../slice';
+import { on } from '../slice';
+
+/** The payments that were sent and not refused, by the visit. */
+export type VisitPayments = Partial<Record<number, { sentAt: number; isPaid: boolean }>>;
+
+export const visitPayments: Slice<VisitPayments> = {
+  initial: {},
+  stored: true,
+  // Signing in anew must not lead to a second payment.
+  signOut: 'keep',
+  handlers: [
+    on(visitPaymentSent, (state, { appointmentId, sentAt }) => {
+      state[appointmentId] = { sentAt, isPaid: false };
+    }),
+    on(visitPaymentFound, (state, appointmentId) => {
+      state[appointmentId]!.isPaid = true;
+    }),
+    on(visitPaymentRefused, (state, appointmentId) => {
+      delete state[appointmentId];
+    }),
+  ],
+};
