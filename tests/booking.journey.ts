@@ -8,6 +8,7 @@ import {
   chooseTime,
   confirmBooking,
   continueFromDate,
+  continueWithAnyTime,
   dayOf,
   expectStep,
   flowOf,
@@ -219,6 +220,21 @@ test('a membership that was removed from a booking stays removed', async ({ page
   await page.getByTestId('pro-plus-cancel').click();
   await expect(totalOf(page)).toContainText('$85.00');
   await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
+});
+
+test('a membership that is declined is not bought, though an earlier booking left it in the cart', async ({
+  page,
+}) => {
+  await openFlow(page, 'plus', '?bookAgainReservationId=100205');
+  await goToStep(page, 'Service', 'Union Square');
+  await option(page, 'every 4 weeks').click();
+  await expect(option(page, 'every 4 weeks')).toBeChecked();
+
+  await openFlow(page, 'plus', '?bookAgainReservationId=100205');
+  await continueWithAnyTime(page, { isProPlusOffered: true });
+  await expect(totalOf(page)).toContainText('$25.00');
+  await confirmBooking(page);
+  await expect(page.getByText('Welcome to Pro+!')).toHaveCount(0);
 });
 
 test('a Pro+ member is not sold her membership, even before her subscriptions have come', async ({

@@ -12,7 +12,7 @@ import type { TRSServiceAddon } from '@/data/records/salonService';
 import type { Outcome } from '@/data/store/useSingleRun';
 import { PLENIVO_PRO_PLUS } from '@/text/productConstants';
 
-import { forgetMembershipCart, MEMBERSHIP_CART } from './membershipCart';
+import { emptyMembershipCart, forgetMembershipCart, MEMBERSHIP_CART } from './membershipCart';
 
 /** What one booking has chosen so far. */
 export interface BookingChoices {
@@ -205,8 +205,7 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
           locationId: get().trsId ?? undefined,
         }),
       ),
-    removePvProPlusFromCart: () =>
-      changeMembership(false, () => ShopService.removeFromCart({ index: 0, cartType: MEMBERSHIP_CART })),
+    removePvProPlusFromCart: () => changeMembership(false, emptyMembershipCart),
 
     begin() {
       get().forgetAbandoned();

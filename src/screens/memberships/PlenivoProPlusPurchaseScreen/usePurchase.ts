@@ -37,10 +37,7 @@ export function usePurchase(isForBooking: boolean) {
   };
 
   const decline = async () => {
-    const { isPvProPlusLoading, isPvProPlusMembershipOptIn, removePvProPlusFromCart } =
-      useBookingFlow.getState();
-    if (isPvProPlusLoading) return;
-    if (!isPvProPlusMembershipOptIn || report(await removePvProPlusFromCart())) showReview();
+    if (report(await useBookingFlow.getState().removePvProPlusFromCart())) showReview();
   };
 
   return { buy, decline, isPro, isRunning: isBookingBusy || throughBag.isRunning };

@@ -11,7 +11,7 @@ import { getAddressWithDistance } from '@/text/addressTexts';
 import { strings } from '@/text/strings';
 
 import { bookingStyles } from '../../bookingStyles';
-import { useChooseSalon } from '../useChooseSalon';
+import { chooseSalon } from '../chooseSalon';
 
 import { nearbySalons } from './nearbySalons';
 
@@ -27,7 +27,6 @@ export const NearbyTRSsCarousel = memo(function NearbyTRSsCarousel({
   regionId,
   trsId,
 }: NearbyTRSsCarouselProps) {
-  const chooseSalon = useChooseSalon();
   const { tressarys } = useTRSLocations();
   return (
     <>

@@ -8,14 +8,13 @@ import { useTRSRegions } from '@/data/queries/salons';
 import { FailurePlaceholder } from '../../FailurePlaceholder';
 import { bookingStyles } from '../../bookingStyles';
 import { StepScrollView } from '../StepScrollView';
-import { useChooseSalon } from '../useChooseSalon';
+import { chooseSalon } from '../chooseSalon';
 
 import { TRSRegionCard } from './TRSRegionCard';
 
 export function TRSStepView() {
   const { trsRegions, trsRegionsError, isTRSRegionsEmpty, refetchTRSRegions } = useTRSRegions();
   const jumpTo = useBookingFlow((flow) => flow.jumpTo);
-  const chooseSalon = useChooseSalon();
 
   const handleTRSSelect = (id: number) => {
     chooseSalon(id);
