@@ -11,7 +11,7 @@ import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
 import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
-import { PauseMembershipBottomSheet } from '../changes/PauseMembershipBottomSheet';
+import { PauseMembershipBottomSheet, usePause } from '../changes/PauseMembershipBottomSheet';
 
 import type { PaymentMethodCardProps } from './PaymentMethodCard';
 import type { Downgrade } from './tiers';
@@ -35,6 +35,7 @@ export function MembershipActions({
   cancelSubscription,
 }: MembershipActionsProps) {
   const { run, isRunning } = useSwitch();
+  const { pause, isPausing } = usePause();
   const { trackEvent } = useAnalytics();
   const { trackDYEvent } = useDYEvent();
   const report = useOutcomeToast();
@@ -66,7 +67,7 @@ export function MembershipActions({
   return (
     <View>
       <Action title={texts.changeMembership} onPress={askToSwitch} />
-      {tier.canPause && <Action title={texts.pauseMembership} onPress={askToPause} />}
+      {tier.canPause && <Action title={texts.pauseMembership} loading={isPausing} onPress={askToPause} />}
       <Button
         large
         secondary
@@ -94,6 +95,7 @@ export function MembershipActions({
         pauseData={membership.pauseData}
         nextBillingDate={tier.nextBillingDate(membership)}
         onDismiss={close}
+        onConfirm={pause}
       />
       <ApplePayDisabledModal
         showModal={question === 'applePay'}
@@ -104,7 +106,13 @@ export function MembershipActions({
   );
 }
 
-const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
+interface ActionProps {
+  title: string;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+const Action = ({ title, ...button }: ActionProps) => (
   <Button
     large
     secondary
@@ -112,7 +120,7 @@ const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
     title={title}
     accessibilityLabel={title}
     accessibilityHint={title}
-    onPress={onPress}
+    {...button}
   />
 );
 

@@ -34,31 +34,40 @@ interface PauseData {
 interface PauseMembershipBottomSheetProps {
   isVisible: boolean;
   onDismiss: () => void;
+  onConfirm: (cycles: number) => void;
   pauseData?: PauseData;
   /** The cycles are counted from here. */
   nextBillingDate: DateInput;
 }
 
-/** Lets a Pro+ member choose how long to pause. It closes at once; only a failure is told. */
+/** For who opens the sheet: that closes at once, and only a failure is told. */
+export function usePause() {
+  const report = useOutcomeToast();
+  const { run, isRunning } = usePauseMembership();
+  const pause = async (skipCycles: number) =>
+    report(await run({ skipCycles, membershipType: 'plenivoProPlus' }));
+  return { pause, isPausing: isRunning };
+}
+
+/** Lets a Pro+ member choose how long to pause. */
 export function PauseMembershipBottomSheet({
   isVisible,
   onDismiss,
+  onConfirm,
   pauseData,
   nextBillingDate,
 }: PauseMembershipBottomSheetProps) {
   const { trackEvent } = useAnalytics();
-  const report = useOutcomeToast();
-  const pause = usePauseMembership();
   const [cycles, setCycles] = useState(1);
 
   const frequency = pauseData?.frequency ?? 4;
   const choices = Array.from({ length: pauseData?.maxCyclePauseCount ?? 2 }, (_, place) => place + 1);
   const end = addWeeks(fromCalDate(formatDay(nextBillingDate, 'STANDARD_DATE_FORMAT')), cycles * frequency);
 
-  const confirm = async () => {
+  const confirm = () => {
     trackEvent({ eventName: 'PAUSE_MEMBERSHIP_CONFIRM' });
     onDismiss();
-    report(await pause.run({ skipCycles: cycles, membershipType: 'plenivoProPlus' }));
+    onConfirm(cycles);
   };
   const neverMind = () => {
     trackEvent({ eventName: 'PAUSE_MEMBERSHIP_NEVER_MIND' });

@@ -15,7 +15,7 @@ import { strings } from '@/text/strings';
 
 import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
 import { KeepMyMembershipView } from '../changes/KeepMyMembershipView';
-import { PauseMembershipBottomSheet } from '../changes/PauseMembershipBottomSheet';
+import { PauseMembershipBottomSheet, usePause } from '../changes/PauseMembershipBottomSheet';
 import { UnpauseMembershipView } from '../changes/UnpauseMembershipView';
 import { SubscriptionDetailsHeaderBanner } from '../kit/SubscriptionDetailsHeaderBanner';
 import { Sections } from '../kit/SubscriptionScreenSection';
@@ -30,6 +30,7 @@ const texts = strings.SUBSCRIPTION;
 export function PlenivoProPlusDetailsView({ data }: { data: PlenivoProPlusDetails }) {
   const { id, perks, expiresAt, billingInfo, reactivate, downgrade, pause } = data;
   const { trackEvent } = useAnalytics();
+  const { pause: startPause, isPausing } = usePause();
   const [question, setQuestion] = useState<'switch' | 'pause' | 'cancel'>();
   useViewEvent('PVPRO_PLUS_DASHBOARD_VIEW');
 
@@ -75,7 +76,11 @@ export function PlenivoProPlusDetailsView({ data }: { data: PlenivoProPlusDetail
             <TextButton text={texts.changeMembership} onTap={() => setQuestion('switch')} />
           )}
           <View style={styles.pause}>
-            <TextButton text={texts.pauseMembership} disabled={!pause.isAvailable} onTap={askToPause} />
+            <TextButton
+              text={texts.pauseMembership}
+              disabled={!pause.isAvailable || isPausing}
+              onTap={askToPause}
+            />
             {!pause.isAvailable && pause.nextAvailablePause && (
               <Text type="P2" color={Colors.textColor4} textAlign="center">
                 {strings.formatString(
@@ -104,6 +109,7 @@ export function PlenivoProPlusDetailsView({ data }: { data: PlenivoProPlusDetail
         pauseData={{ ...pause, pauseStart: pause.startsAt }}
         nextBillingDate={pause.endsAt}
         onDismiss={close}
+        onConfirm={startPause}
       />
     </>
   );

@@ -13,9 +13,9 @@ import { strings } from '@/text/strings';
 const texts = strings.REFERRAL_SCREEN;
 const LINKS = getShareableLinks();
 
-/** The customer's own link, and what she can do with it. Without an answer the last one serves. */
+/** The customer's own link, and what she can do with it. Without an answer the last one serves, or else a press asks again. */
 export function useReferral() {
-  const { status, error } = useOwnRequest(LINKS);
+  const { status, error, retry } = useOwnRequest(LINKS);
   useToastError(error);
   const referral = useSelector((state: RootState) => state.session.shareableLinks);
   const { trackEvent } = useAnalytics();
@@ -30,9 +30,10 @@ export function useReferral() {
     shareLink() {
       trackEvent({ eventName: 'SHARE_NOW_REFERRAL' });
       if (link) share({ title: texts.shareTitle, message: link });
+      else retry();
     },
     async copyLink() {
-      if (!link) return;
+      if (!link) return retry();
       trackEvent({ eventName: 'COPY_REFERRAL_LINK' });
       report({ status: (await copyToClipboard(link)) ? 'SUCCESS' : 'ERROR' }, texts.copyToast);
     },

@@ -33,6 +33,8 @@ export function VisitUsScreenLegacySections({ navigation, route }: ScreenProps<t
     // With the event too, or a reload would repeat the press.
     navigation.setParams({ appointmentId: undefined, liveActivityEvent: undefined });
     dispatch(appointmentReset());
+    // Who has moved on meanwhile stays where she is.
+    if (!navigation.isFocused()) return;
     goToDateLocation({
       locationId: held.location?._id,
       serviceId: service?.id ?? service?._id,
