@@ -10,6 +10,11 @@ const DETAILS = '/dashboard/subscriptions/edit-subscription';
 const line = (page: Page, name: string) => details(page).getByRole('group', { name });
 const quantityOf = (page: Page, name: string) => line(page, name).getByRole('combobox');
 
+async function reopen(page: Page, row: string) {
+  await expect(details(page)).toBeHidden();
+  await button(page, row).click();
+}
+
 /** Opens a row of the membership tab. */
 async function open(page: Page, customer: string, row: string) {
   await openAs(page, customer, TAB);
@@ -101,7 +106,10 @@ test('frequency, address and card each show their change, and tell of it once', 
   expect(await toast(page).count()).toBe(0);
 });
 
-test('two quick changes of quantity both count; one that fails is taken back', async ({ page, world }) => {
+test('two quick changes of quantity both count, also for who leaves; one that fails is taken back', async ({
+  page,
+  world,
+}) => {
   await open(page, 'subscriber', 'Chestnut Brown');
   await expect(page.getByText('MY NEXT SHIPMENT (2 ITEMS)')).toBeVisible();
   await expect(page.getByText('$49.29')).toBeVisible();
@@ -110,8 +118,9 @@ test('two quick changes of quantity both count; one that fails is taken back', a
   const [kit, gloss] = await details(page).locator('select').elementHandles();
   await kit!.selectOption({ label: '2' });
   await gloss!.selectOption({ label: '3' });
-  await expect(page.getByText('Updating subscription...')).toBeVisible();
+  await page.goBack();
   release();
+  await reopen(page, 'Chestnut Brown');
   await expect(page.getByText('$113.88')).toBeVisible();
   await page.reload();
   await expect(page.getByText('$113.88')).toBeVisible();
@@ -255,6 +264,8 @@ test('a canceled auto-delivery starts again at the address that was chosen', asy
   await page.getByRole('radio', { name: /Larkin St/ }).click();
   await button(page, 'Confirm').click();
   await expect(toast(page)).toHaveText('Shipping address has been updated.');
+  await page.goBack();
+  await reopen(page, 'Chestnut Brown');
   await button(page, 'Reactivate subscription').click();
   await expect(toast(page)).toHaveText('Your subscription has been reactivated.');
   await expect(details(page).getByText('UPCOMING SHIPMENTS:')).toBeVisible();

@@ -20,6 +20,15 @@ async function fillIn(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields)) await site(page).getByLabel(label).fill(text);
 }
 
+/** Without a reload, so that the app knows nothing of it. */
+const addElsewhere = async (page: Page) =>
+  page.request.post('/api/addMultipleToCart', {
+    headers: {
+      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
+    },
+    data: { products: [{ productKey: 'silk-mask' }] },
+  });
+
 const purchases = async (world: World) =>
   (await world.calls('/events')).filter(({ body }) => (body as { name?: string }).name === 'Purchase');
 
@@ -44,6 +53,30 @@ test('a bag is paid once, confirmed, and empty afterwards', async ({ page, world
   await expect(page.getByText('YOUR BAG IS EMPTY')).toBeVisible();
 });
 
+test('an order costs what she saw, and is told to who would leave before its answer', async ({ page }) => {
+  await openAs(page, 'plus', '/cart');
+  const changeQuantity = await holdBack(page, '/updateItemQtyFromCart');
+  await line(page, 'silk-mask').getByLabel('Selected quantity').selectOption({ label: '4' });
+  await page.getByTestId('confirm-checkout-button').click();
+  changeQuantity();
+  await exactButton(page, 'CREDIT CARD').click();
+  await expect(site(page).locator('form')).toContainText(/Total\s*\$74\.51/);
+
+  await addElsewhere(page);
+  await placeOrder(page).click();
+  await expect(site(page).getByText('Your total has changed.')).toBeVisible();
+  const answer = await holdBack(page, '/visits/', '/site');
+  const isSent = page.waitForRequest('**/site/visits');
+  await placeOrder(page).click();
+  await isSent;
+  await page.goBack();
+  await expect(screenOf(page, 'CheckoutWebviewScreen').getByRole('progressbar')).toBeVisible();
+  answer();
+  await expect(thanks(page)).toContainText('ORDER TOTAL$85.31');
+  await page.goBack();
+  await expect(page.getByText('YOUR BAG IS EMPTY')).toBeVisible();
+});
+
 test('free shipping counts as a discount; a second order never shows the first', async ({ page, world }) => {
   await openAs(page, 'plus', '/cart');
   await page.getByTestId('promo-code-input').fill('SHIPFREE');
@@ -53,13 +86,8 @@ test('free shipping counts as a discount; a second order never shows the first',
   await placeOrder(page).click();
   await expect(thanks(page)).toContainText('DISCOUNT$11.95ESTIMATED SHIPPINGFREETAX$3.92ORDER TOTAL$52.91');
 
-  // Without a reload, so that the app still holds the first confirmation.
-  await page.request.post('/api/addMultipleToCart', {
-    headers: {
-      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
-    },
-    data: { products: [{ productKey: 'silk-mask' }] },
-  });
+  // The app still holds the first confirmation.
+  await addElsewhere(page);
   await page.goBack();
   await checkOut(page);
   await site(page).getByLabel('Same-day delivery').check();

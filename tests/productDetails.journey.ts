@@ -193,6 +193,9 @@ test('a Plus member takes one free product', async ({ page, world }) => {
   await add.dblclick();
   await expect(screenOf(page, 'ShoppingBagScreen').getByTestId('norvessa-redv2')).toContainText('FREE');
   expect(await world.calls('/addToCart')).toHaveLength(2);
+  await page.goBack();
+  await expect(page.getByText('Used')).toBeVisible();
+  await expect(page.getByText('Choose yours')).toBeHidden();
 });
 
 for (const [address, action, route] of [

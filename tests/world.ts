@@ -86,12 +86,12 @@ export const test = base.extend<Device & { world: World }>({
   ],
 });
 
-/** Keeps the next call of an API path from the back end until the returned function is called. */
-export async function holdBack(page: Page, path: string) {
+/** Keeps the next call of an API path, or of a page of the website, from the back end until the returned function is called. */
+export async function holdBack(page: Page, path: string, root = '/api') {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
   const hold = (route: Route) => released.then(() => route.continue());
-  await page.route(`**/api${path}*`, hold, { times: 1 });
+  await page.route(`**${root}${path}*`, hold, { times: 1 });
   return release;
 }
 

@@ -14,6 +14,13 @@ export const LOYALTY = { earned: 45, usedPerks: 58.85 };
 export const membershipPrice = (tier: Tier) => product(memberships[tier].code).price;
 
 const upgradePrice = () => membershipPrice('proplus') - membershipPrice('pro');
+/** Of the gift there is one: once it is taken, the perk that led to it says so. */
+const perksOf = ({ freeGift }: Account, tier: Tier): MembershipPerk[] =>
+  memberships[tier].perks.map((perk) =>
+    freeGift === 'taken' && perk.cta?.showFreePerkModal
+      ? { ...perk, cta: undefined, usedPerkCta: { title: 'Used' } }
+      : perk,
+  );
 const perkTitles = (tier: Tier) => memberships[tier].perks.map(({ title }) => title);
 
 const downgradeOffer = (tier: Tier) =>
@@ -33,7 +40,8 @@ const downgradeOffer = (tier: Tier) =>
 /** What a membership has beyond any subscription, in the older form. */
 export function membershipFields(account: Account, membership: Subscription, tier: Tier) {
   const { next, status, pending, pauseStart = next, frequency, locationId, dormantUntil } = membership;
-  const { perks, savings } = memberships[tier];
+  const { savings } = memberships[tier];
+  const perks = perksOf(account, tier);
   return {
     perks: tier === 'plus' ? { directMembershipData: { end_date: next } } : perks,
     newPerks: perks,
@@ -69,7 +77,7 @@ function sharedDetails(account: Account, membership: Subscription, tier: Tier) {
   const method = waysToPay(account).find((one) => one.paymentProfileId === paymentProfileId);
   return {
     id,
-    perks: memberships[tier].perks.map(perkRecord),
+    perks: perksOf(account, tier).map(perkRecord),
     billingInfo: {
       paymentProfileId,
       isChangePaymentProfileAvailable: status === 'active',

@@ -75,7 +75,11 @@ export const shopAnswers: AnswersOf<'shop'> = {
     const bag = bagOf(account, sent.cartType);
     if (sent.subscriptionId) {
       const { lines } = ownSubscription(account, sent.subscriptionId);
-      lines.push({ code: item.code, qty, isAttachment: true, attachedToSubscription: false });
+      const held = lines.find(
+        ({ code, attachedToSubscription }) => code === item.code && !attachedToSubscription,
+      );
+      if (held) held.qty = quantity(held.qty + qty);
+      else lines.push({ code: item.code, qty, isAttachment: true, attachedToSubscription: false });
     } else if (claimsFreeGift(account, item, qty)) {
       addToBag(bag, { code: item.code, qty, frequency: 0, isFree: true });
     } else {

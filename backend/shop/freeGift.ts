@@ -6,9 +6,11 @@ import { bundleCode } from '../products/products';
 const TYPES = ['gloss', 'hair_masks', 'norvessa', 'scalp_oil'];
 const BUNDLES = [bundleCode('shampoo', 'dailyMoisture', 'none'), bundleCode('shampoo', 'frizzAway', 'none')];
 
-/** Types to choose a gift from; the bundle is named by its codes. */
+/** Types to choose a gift from, until it is taken; the bundle is named by its codes. */
 export function offerFreeGift(account: Account) {
-  if (account.profile.isPlenivoPlus) account.freeGift ??= 'offered';
+  const { isPlenivoPlus, isPlenivoProPlus } = account.profile;
+  if (isPlenivoPlus || isPlenivoProPlus) account.freeGift ??= 'offered';
+  if (account.freeGift === 'taken') return {};
   return { ...Object.fromEntries(TYPES.map((type) => [type, true])), tonelyx: BUNDLES.join() };
 }
 

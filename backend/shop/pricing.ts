@@ -87,12 +87,13 @@ export function pricedBag(account: Account, bag: BagContent): BagEdit {
 
 export function wholeBag(account: Account, bag: BagContent, now: Date): Bag {
   const priced = pricedBag(account, bag);
+  const { grandTotal, paymentDetails } = priced.totals;
   const hasPlus = account.profile.isPlenivoPlus || bag.lines.some(({ code }) => code === 'plenivo_plus');
   return {
     ...priced,
     bopisLocations: pickUpLocations(bag, now),
     cartMessages: (bag.notices ?? []).map((message, index) => ({ id: index + 1, message, topics: 'cart' })),
-    afterpayEligible: priced.totals.grandTotal >= PAY_LATER_FROM,
+    afterpayEligible: grandTotal - (paymentDetails?.giftCard.amount ?? 0) >= PAY_LATER_FROM,
     plenivoPlusUpsellData: hasPlus ? undefined : { price: product('plenivo_plus').price },
   };
 }

@@ -57,6 +57,19 @@ it('adds up the bag: goods, discount, tax, shipping and credits', () => {
   expect(totals()).toMatchObject({ shipping: 6.95, discount: 5, credits: 25, grandTotal: 27.91 });
 });
 
+it('keeps one line for a product that the next shipment takes along', () => {
+  const { account, call } = customer('subscriber');
+  const [subscription] = account.subscriptions as [Subscription];
+  for (const productId of [mask, mask, product('gloss-caramel').id])
+    call('/addToCart', { productId, qty: 2, subscriptionId: subscription.id });
+  expect(subscription.lines).toMatchObject([
+    { code: 'chestnut-brown-5n', qty: 1 },
+    { code: 'gloss-caramel', qty: 1, attachedToSubscription: true },
+    { code: 'silk-mask', qty: 4 },
+    { code: 'gloss-caramel', qty: 2, attachedToSubscription: false },
+  ]);
+});
+
 it('changes nothing of a subscription when one of the changes is refused', () => {
   const { account, call } = customer('subscriber');
   const [{ id: subscriptionId, frequency }] = account.subscriptions as [Subscription];

@@ -23,14 +23,20 @@ function customer(name: string, ...added: string[]) {
     answers[path]({ world, account, isSignedIn: true, token: '', sent, query: {} }) as any;
   call('/addMultipleToCart', { products: added.map((productKey) => ({ productKey })) });
   const first = String(account.profile.id * 10);
-  const order = async (form: Record<string, string> = {}, query = '') => {
+  const visit = async (query: string, body?: URLSearchParams) => {
     const request = new Request(`https://www.velmora.example/checkout${query}`, {
-      method: 'POST',
+      method: body ? 'POST' : 'GET',
       headers: { Cookie: `connect.sid=${webSessionOf(account)}` },
-      body: new URLSearchParams({ address: first, payment: first, ...form }),
+      body,
     });
     const response = await website.fetch(request, { world });
     return response.headers.get('location') ?? response.text();
+  };
+  const order = async (form: Record<string, string> = {}, query = '') => {
+    const page = await visit(query);
+    const shown = [...page.matchAll(/type="hidden" name="(.*?)" value="(.*?)"/g)];
+    const totals = Object.fromEntries(shown.map(([, name, value]) => [name, value]));
+    return visit(query, new URLSearchParams({ ...totals, address: first, payment: first, ...form }));
   };
   return { account, call, order };
 }
@@ -87,6 +93,15 @@ it.each<[string, Record<string, string>, string]>([
   const before = JSON.stringify(account);
   expect(await order(form)).toContain(shown);
   expect(JSON.stringify(account)).toBe(before);
+});
+
+it('asks again when the bag costs something else than the page says', async () => {
+  const { account, call, order } = customer('plus');
+  const before = account.orders.length;
+  const refused = await order({ 'total-standard': '53.91' });
+  expect(refused).toMatch(/value="59.86".*Your total has changed/s);
+  expect(account.orders).toHaveLength(before);
+  expect(call('/getCart').items).toHaveLength(2);
 });
 
 it('keeps a typed address and card, and takes what the order cost off the credits', async () => {

@@ -48,7 +48,7 @@ export function checkoutPage(till: Till, typed: Fields = firstChoices(till), pro
         ${till.needsAddress && section(salon ? 'Later deliveries go to' : 'Ship to', drawAddresses(till, form))}
         ${till.requiresShipping && section('Delivery', drawDeliveries(till, form))}
         ${section('Payment', till.isPayLater ? payLater : drawPayments(till, form))}
-        ${section('Summary', drawSums(till))}
+        ${section('Summary', [drawSums(till), form.problem('total')])}
         <button class="button">Place order</button>
         <p class="assurance">Change or cancel whatever renews, at any time.</p>
       </form>

@@ -7,8 +7,8 @@ import { pricedFor, SAME_DAY_SHIPPING } from '../../orders/checkout';
 import { cents } from '../../server/money';
 import { paysShipping, STANDARD_SHIPPING } from '../../shop/promotions';
 
-import type { Till } from './till';
-import { TIPS } from './till';
+import type { Delivery, Till } from './till';
+import { deliveryName, TIPS, totalOf } from './till';
 
 const INSTALMENTS = ['Today', 'Week 2', 'Week 4', 'Week 6'];
 
@@ -34,14 +34,17 @@ const row = (title: string, amount: string, look = '') =>
 
 /** The sums for every delivery and tip that can be chosen. The page shows those that belong to the choice. */
 export const drawSums = (till: Till) => [
-  drawSum(till, STANDARD_SHIPPING, 0),
-  ...(till.requiresShipping ? TIPS.map((tip) => drawSum(till, SAME_DAY_SHIPPING, tip)) : []),
+  drawSum(till, { shippingCode: STANDARD_SHIPPING, tip: 0 }),
+  ...(till.requiresShipping
+    ? TIPS.map((tip) => drawSum(till, { shippingCode: SAME_DAY_SHIPPING, tip }))
+    : []),
 ];
 
-function drawSum(till: Till, shippingCode: string, tip: number) {
+function drawSum(till: Till, delivery: Delivery) {
+  const { shippingCode, tip } = delivery;
   const { totals } = pricedFor(till.account, shippingCode);
   const giftCard = totals.paymentDetails?.giftCard;
-  const total = cents(totals.grandTotal + tip);
+  const total = totalOf(till, delivery);
   const due = cents(total - (giftCard?.amount ?? 0));
   const quarter = Number((due / INSTALMENTS.length).toFixed(2));
   const rows = [
@@ -64,8 +67,9 @@ function drawSum(till: Till, shippingCode: string, tip: number) {
     (when, index) =>
       html`<li><b>${formatPrice(index < 3 ? quarter : due - 3 * quarter)}</b><small>${when}</small></li>`,
   );
-  const choice = shippingCode === STANDARD_SHIPPING ? 'standard' : `tip-${tip}`;
-  return html`<div data-sum="${choice}" ${choice === 'standard' ? '' : 'hidden'}>
+  const name = deliveryName(delivery);
+  return html`<div data-sum="${name}" ${name === 'standard' ? '' : 'hidden'}>
+    <input type="hidden" name="total-${name}" value="${total}" />
     ${rows}
     ${
       till.isPayLater &&

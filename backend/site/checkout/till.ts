@@ -8,6 +8,7 @@ import { tierOf } from '../../memberships/tiers';
 import { placeOrder, pricedFor, SAME_DAY_SHIPPING } from '../../orders/checkout';
 import { startsSubscription } from '../../orders/fulfilment';
 import type { PaymentMethod } from '../../payments/demo';
+import { cents } from '../../server/money';
 import { bagOf } from '../../shop/bag';
 import { pickUpLocations } from '../../shop/pickUpLocations';
 import { isShipped } from '../../shop/pricing';
@@ -41,6 +42,23 @@ export function openTill(account: Account, type: string | undefined, now: Date) 
 }
 export type Till = ReturnType<typeof openTill>;
 
+/** How an order is delivered, and what the courier gets. Each has a total of its own. */
+export interface Delivery {
+  shippingCode: string;
+  tip: number;
+}
+export const deliveryName = ({ shippingCode, tip }: Delivery) =>
+  shippingCode === STANDARD_SHIPPING ? 'standard' : `tip-${tip}`;
+export const totalOf = ({ account }: Till, { shippingCode, tip }: Delivery) =>
+  cents(pricedFor(account, shippingCode).totals.grandTotal + tip);
+
+function chosenDelivery({ requiresShipping }: Till, typed: Fields): Delivery {
+  if (!requiresShipping || typed.shipping !== SAME_DAY_SHIPPING)
+    return { shippingCode: STANDARD_SHIPPING, tip: 0 };
+  const tip = TIPS.find((amount) => String(amount) === typed.tip) ?? 0;
+  return { shippingCode: SAME_DAY_SHIPPING, tip };
+}
+
 export const hasExpired = ({ expires }: PaymentMethod, now: Date) => Boolean(expires && expires <= now);
 
 /** Places the order, unless something is wrong: then nothing at all is kept. Gives what is wrong. */
@@ -48,7 +66,14 @@ export function submit(till: Till, typed: Fields): Fields {
   const { account, now } = till;
   const shipTo = till.needsAddress ? readAddress(account, typed) : {};
   const payWith = till.isPayLater ? { value: payLater(account) } : readPayment(till, typed);
-  const problems = { ...shipTo.problems, ...payWith.problems };
+  const delivery = chosenDelivery(till, typed);
+  // The bag may have changed since the page was drawn.
+  const isOtherTotal = typed[`total-${deliveryName(delivery)}`] !== String(totalOf(till, delivery));
+  const problems = {
+    ...shipTo.problems,
+    ...payWith.problems,
+    ...(isOtherTotal && { total: 'Your total has changed. Please check it before you place your order.' }),
+  };
   if (Object.keys(problems).length) return problems;
 
   const [address, payment] = [shipTo.value, payWith.value!];
@@ -57,13 +82,7 @@ export function submit(till: Till, typed: Fields): Fields {
   const isKept = !till.isPayLater || bagOf(account).lines.some(startsSubscription);
   if (isKept && !account.paymentMethods.includes(payment)) account.paymentMethods.push(payment);
 
-  const isSameDay = till.requiresShipping && typed.shipping === SAME_DAY_SHIPPING;
-  const tip = isSameDay ? TIPS.find((amount) => String(amount) === typed.tip) : 0;
-  placeOrder(
-    account,
-    { address, payment, shippingCode: isSameDay ? SAME_DAY_SHIPPING : STANDARD_SHIPPING, tip },
-    now,
-  );
+  placeOrder(account, { address, payment, ...delivery }, now);
   return {};
 }
 

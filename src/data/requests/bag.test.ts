@@ -6,6 +6,7 @@ import { storeOf } from '../../../tests/localStore';
 import {
   addToCart,
   changeCartItemQuantity,
+  editsSettled,
   getCart,
   getCartItemsCount,
   removeFromCart,
@@ -90,4 +91,19 @@ it('names the pick-up store in the body and the position in the address', async 
   await store.dispatch(updateCartLocation(11));
   expect(world.calls.at(-1)).toMatchObject({ body: { locationId: 11 }, query: { lat: '40.7', lon: '-74' } });
   expect(store.getState().shop.cart).toMatchObject({ requiresShipping: false });
+});
+
+it('waits for the edits under way, then knows how the bag can be paid', async () => {
+  const { store, world } = await openBag();
+  const edits = [5, 1].map((qty) => store.dispatch(changeCartItemQuantity({ index: 1, qty })));
+  store.dispatch(removeFromCart({ index: 0 }));
+  expect(await editsSettled()).toBe(true);
+  await Promise.all(edits);
+  expect(store.getState().shop.cart).toMatchObject({ items: [{ qty: 1 }], afterpayEligible: false });
+  expect(world.calls.filter(({ path }) => path === '/getCart')).toHaveLength(2);
+
+  world.interferences.push({ path: '/updateItemQtyFromCart', query: [], timesLeft: 1, status: 500 });
+  store.dispatch(changeCartItemQuantity({ index: 0, qty: 4 }));
+  expect(await editsSettled()).toBe(false);
+  expect(await editsSettled()).toBe(true);
 });

@@ -11,7 +11,9 @@ import { Cancelled, plainAction, requestAction } from '@/data/store/requestActio
 import { getCurrentPosition } from '@/platform/location';
 
 let lastEdit: Promise<void> = Promise.resolve();
+let editsBegun = 0;
 let editsDone = 0;
+let editsFailed = 0;
 
 /**
  * Edits of the bag go out one after the other, each seeing what the one before left in the store: their answers carry
@@ -20,12 +22,16 @@ let editsDone = 0;
 async function inTurn<Result>({ getState }: RequestStore, edit: () => Promise<Result>) {
   const { sessionNumber } = getState().session;
   const editBefore = lastEdit;
+  editsBegun += 1;
   let finish = () => {};
   lastEdit = new Promise((resolve) => (finish = resolve));
   await editBefore;
   try {
     if (getState().session.sessionNumber !== sessionNumber) throw new Cancelled();
     return await edit();
+  } catch (error) {
+    editsFailed += 1;
+    throw error;
   } finally {
     editsDone += 1;
     // By then the outcome is in the store.
@@ -101,10 +107,37 @@ export const getCartItemsCount = requestAction('GET_CART_ITEMS_COUNT', () =>
   readAfterEdits(() => ShopService.getCartItemsCount()),
 );
 
-export const getCart = requestAction('GET_CART', async (extras: BagQuery | void) => {
+async function wholeBag(extras?: BagQuery | void) {
   const query = { ...positionQuery(await getCurrentPosition()), ...extras };
   return readAfterEdits(() => ShopService.getCart(query));
-});
+}
+
+export const getCart = requestAction('GET_CART', wholeBag);
+/** The same unseen: it has a status of its own, and the bag stays on the screen. */
+export const renewCart = requestAction('RENEW_CART', () => wholeBag());
+
+let renewal: Promise<unknown> = Promise.resolve();
+
+/** The answer to an edit doesn't tell where the bag can be picked up now, nor whether it can be paid later. */
+async function thenRenewed(store: RequestStore, edit: () => Promise<BagEdit>) {
+  try {
+    return await inTurn(store, edit);
+  } finally {
+    if (editsDone === editsBegun) renewal = store.dispatch(renewCart());
+  }
+}
+
+/** Waits until the store holds the bag as the edits under way leave it, and tells whether all of them were made. */
+export async function editsSettled() {
+  const failedBefore = editsFailed;
+  let edit;
+  do {
+    edit = lastEdit;
+    await edit;
+    await renewal;
+  } while (edit !== lastEdit);
+  return editsFailed === failedBefore;
+}
 
 /** Takes the id of the salon where the order will be picked up; without one it is shipped. */
 export const updateCartLocation = requestAction(
@@ -119,7 +152,7 @@ export const updateCartLocation = requestAction(
 const wholeEdit =
   <Argument>(edit: (argument: Argument) => Promise<AxiosResponse<BagEdit>>) =>
   (argument: Argument, store: RequestStore) =>
-    bagInTurn(store, () => edit(argument));
+    thenRenewed(store, async () => bagOf(await edit(argument)));
 
 export const addCartPromoCode = requestAction(
   'ADD_CART_PROMO_CODE',
@@ -142,7 +175,7 @@ const lineEdit =
   (change: Edit, store: RequestStore) => {
     const lines = () => store.getState().shop.cart?.items ?? [];
     const line = lines().find(({ index }) => index === change.index);
-    return inTurn(store, async () => {
+    return thenRenewed(store, async () => {
       const current = line && lines().find(({ id }) => id === line.id);
       if (line && !current) return store.getState().shop.cart as BagEdit;
       return bagOf(await edit({ ...change, index: current?.index ?? change.index }));

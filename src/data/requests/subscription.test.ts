@@ -5,6 +5,7 @@ import {
   reactivateSubscription,
   setSubscription,
   setSubscriptionAutoRenewalAsync,
+  updateNextShippingDate,
   updateSubscription,
   updateSubscriptionAddress,
 } from './subscription';
@@ -52,16 +53,31 @@ it('takes an empty answer for a failure, and keeps the list', async () => {
     world.interferences.push({ path, query: [], timesLeft: 1, body: {} });
   expect(await store.dispatch(getSubscriptions())).toMatchObject({ status: 'ERROR' });
   expect(await store.dispatch(updateSubscription(change))).toMatchObject({ status: 'ERROR' });
-  expect(state()).toBe(before);
+  expect(state()).toEqual(before);
 });
 
 it('sends a new address as one of the changes', async () => {
   const { store, world, state } = await openSubscriptions('subscriber');
   const { id: subscriptionId, shipping_address_id: current } = state().subscriptions!.active[0]!;
   await store.dispatch(updateSubscriptionAddress({ subscriptionId, addressId: current! + 1 }));
-  expect(world.calls.at(-1)!.body).toEqual({
+  expect(world.calls.find(({ path }) => path === '/updateSubscription')!.body).toEqual({
     subscriptionId,
     changes: { shipping_address_id: current! + 1 },
+  });
+});
+
+it('shows in the list what an auto-delivery has become', async () => {
+  const { store, state } = await openSubscriptions('subscriber');
+  const [first] = state().subscriptions!.active;
+  const [canceled] = state().subscriptions!.canceled;
+  const now = new Date();
+  // Never a holiday.
+  const next = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 15)).toISOString().slice(0, 10);
+  await store.dispatch(updateNextShippingDate({ subscriptionId: first!.id, changes: { next } }));
+  await store.dispatch(updateSubscription({ subscriptionId: canceled!.id, changes: { status: 'active' } }));
+  expect(state().subscriptions).toMatchObject({
+    active: [{ id: first!.id, next: expect.stringContaining(next) }, { id: canceled!.id }],
+    canceled: [],
   });
 });
 

@@ -4,6 +4,7 @@ import { SubscriptionService } from '@/data/api/services';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import type { StoredSubscription } from '@/data/records/storedSubscription';
 import type { SubscriptionDetails } from '@/data/records/subscription';
+import type { RequestStore } from '@/data/store/requestAction';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
 
@@ -11,18 +12,19 @@ import { getCartItemsCount } from './bag';
 
 const { getSubscriptionDetails } = operations.subscription;
 
-/** A change ends when the details screen shows it. The home tab follows in its own time. */
-function showChange() {
+/** A change ends when the details and the list show it. The home tab follows in its own time. */
+async function showChange({ dispatch, getState }: RequestStore) {
   renewQueries(operations.dashboard.getDashboardSections);
-  return renewQueries(getSubscriptionDetails);
+  const isListHeld = getState().subscription.subscriptions !== null;
+  await Promise.all([renewQueries(getSubscriptionDetails), isListHeld && dispatch(getSubscriptions())]);
 }
 
 /** Only the changed record is proof of a change. */
 function changing<Argument>(operation: Parameters<typeof dataOf<Argument, StoredSubscription>>[0]) {
-  return async (argument: Argument) => {
+  return async (argument: Argument, store: RequestStore) => {
     const { data } = await operation(argument);
     if (data?.id) keepInDetails(data);
-    await showChange();
+    await showChange(store);
     if (!data?.id) throw new Refusal(strings.COMMON.error);
     return data;
   };
@@ -55,8 +57,10 @@ export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE',
 export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update);
 export const updateSubscriptionAddress = requestAction(
   'UPDATE_SUBSCRIPTION_ADDRESS',
-  ({ subscriptionId, addressId }: Pick<SubscriptionChange, 'subscriptionId'> & { addressId: number }) =>
-    update({ subscriptionId, changes: { shipping_address_id: addressId } }),
+  (
+    { subscriptionId, addressId }: Pick<SubscriptionChange, 'subscriptionId'> & { addressId: number },
+    store,
+  ) => update({ subscriptionId, changes: { shipping_address_id: addressId } }, store),
 );
 
 export const downgradeMembership = requestAction(
@@ -91,9 +95,9 @@ export const removeRefillCartItem = requestAction(
 );
 export const updateSubscriptionColor = requestAction(
   'UPDATE_SUBSCRIPTION_COLOR',
-  async (change: Parameters<typeof SubscriptionService.updateSubscriptionColor>[0]) => {
+  async (change: Parameters<typeof SubscriptionService.updateSubscriptionColor>[0], store) => {
     await SubscriptionService.updateSubscriptionColor(change);
-    await showChange();
+    await showChange(store);
   },
 );
 export const addSubscriptionPromoCode = requestAction(
@@ -130,9 +134,12 @@ export const setSubscriptionAutoRenewalAsync = requestAction(
   'SET_SUBSCRIPTION_AUTO_RENEWAL_ASYNC',
   async (isEnabled: boolean, { dispatch }) => {
     dispatch(setSubscriptionAutoRenewal(isEnabled));
-    await SubscriptionService.setSubscriptionRenewalWithCredits(isEnabled).catch(() =>
-      dispatch(setSubscriptionAutoRenewal(!isEnabled)),
+    const isSaved = await SubscriptionService.setSubscriptionRenewalWithCredits(isEnabled).then(
+      () => true,
+      () => false,
     );
+    // Also after a success: a screen that was opened meanwhile has read how it was before.
+    dispatch(setSubscriptionAutoRenewal(isSaved === isEnabled));
   },
 );
 

@@ -4,7 +4,7 @@ import type { Outcome } from './useSingleRun';
 import { useSingleRun } from './useSingleRun';
 
 /** A change that this component starts. `run` gives the outcome of its own run, and ignores a second press meanwhile. */
-export function useAction<Argument, Result>(request: RequestAction<Argument, Result>) {
+export function useAction<Argument, Result>(request: RequestAction<Argument, Result>, hold = request.hold) {
   const dispatch = useAppDispatch();
 
   return useSingleRun(async (argument: Argument): Promise<Outcome<Result>> => {
@@ -16,5 +16,5 @@ export function useAction<Argument, Result>(request: RequestAction<Argument, Res
     });
     if (status === 'SUCCESS') return { status, result };
     return status === 'ERROR' ? { status, error } : { status: 'NOT_STARTED' };
-  }, request.hold);
+  }, hold);
 }

@@ -35,6 +35,7 @@ export function WebView({ source, style, containerStyle, renderError, ...props }
 
   const open = (visit: Visit) => {
     latestVisit.current = visit;
+    props.onLoadStart?.();
     props.onNavigationStateChange?.({ url: visit.uri, title: '', loading: true });
     startVisit(visit).then((address) => {
       if (latestVisit.current !== visit) return;
@@ -50,6 +51,7 @@ export function WebView({ source, style, containerStyle, renderError, ...props }
       // Reloading it sends no form again.
       latestVisit.current = { uri: page.url, headers: latestVisit.current?.headers };
       props.onLoadProgress?.({ nativeEvent: { ...page, progress: 1 } });
+      props.onLoad?.();
       props.onLoadEnd?.();
       props.onNavigationStateChange?.(page);
     }

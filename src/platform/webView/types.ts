@@ -33,6 +33,10 @@ export interface WebViewProps {
   showsVerticalScrollIndicator?: boolean;
   onNavigationStateChange?: (page: PageState) => void;
   onLoadProgress?: (event: { nativeEvent: PageState & { progress: number } }) => void;
+  /** A page, the first or a further one, is asked for. */
+  onLoadStart?: () => void;
+  /** It is there. */
+  onLoad?: () => void;
   /** Also called when the page can't be had. */
   onLoadEnd?: () => void;
   onError?: () => void;

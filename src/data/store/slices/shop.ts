@@ -106,7 +106,7 @@ export const shop: Slice<ShopState> = {
       state.cartItemsCount = count;
       state.cart = { ...state.cart, items };
     }),
-    on([bag.getCart.success, bag.updateCartLocation.success], (state, cart) => {
+    on([bag.getCart.success, bag.renewCart.success, bag.updateCartLocation.success], (state, cart) => {
       state.cart = cart;
     }),
     on(requests.getBopisProductsAvailability.success, (state, locations) => {

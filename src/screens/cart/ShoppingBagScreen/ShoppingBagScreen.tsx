@@ -9,8 +9,9 @@ import { GEOLOCATION_INTENTS, usePermissionModal } from '@/components/Permission
 import { Screen } from '@/components/Screen';
 import { useOutcomeToast } from '@/components/Toast';
 import { spacing } from '@/components/tokens';
-import { updateCartLocation } from '@/data/requests/bag';
+import { editsSettled, updateCartLocation } from '@/data/requests/bag';
 import { useAction } from '@/data/store/useAction';
+import { useSingleRun } from '@/data/store/useSingleRun';
 import { useAnalytics } from '@/integrations/analytics';
 import type { ScreenProps } from '@/navigation/parameters';
 import { SHOPPING_BAG_SCREEN } from '@/navigation/routes';
@@ -42,6 +43,7 @@ export function ShoppingBagScreen(props: ScreenProps<typeof SHOPPING_BAG_SCREEN>
   const tell = useOutcomeToast();
   const { trackEvent } = useAnalytics();
   const [isChoosingPayment, setChoosingPayment] = useState(false);
+  const settling = useSingleRun(async () => ({ status: 'SUCCESS', result: await editsSettled() }));
   useSetNavigationOptions(HEADER);
   useLocationQuestion();
 
@@ -51,9 +53,12 @@ export function ShoppingBagScreen(props: ScreenProps<typeof SHOPPING_BAG_SCREEN>
   if (!cart?.items?.length || !cart.totals) return <ShoppingBagEmptyList />;
 
   const { hasChoice, hasPaidLine, isPickUp, salon } = fulfilmentOf(cart);
-  const continueToPayment = () => {
+  const canPayLater = cart.afterpayEligible && cart.totals.grandTotal > 0;
+  const continueToPayment = async () => {
     trackEvent({ eventName: 'CONTINUE_WITH_UPGRADE' });
-    setChoosingPayment(true);
+    const { result: areEditsMade } = await settling.run(undefined);
+    // Where one failed, she looks at her bag again first.
+    if (areEditsMade && props.navigation.isFocused()) setChoosingPayment(true);
   };
 
   return (
@@ -90,18 +95,19 @@ export function ShoppingBagScreen(props: ScreenProps<typeof SHOPPING_BAG_SCREEN>
           showShipping={hasPaidLine}
           isLocationChanging={location.isRunning}
         />
-        {cart.afterpayEligible && <AfterpayPlacement amount={cart.totals.grandTotal} />}
+        {canPayLater && <AfterpayPlacement amount={cart.totals.grandTotal} />}
       </View>
       <CheckoutForm
         showChangePayment={false}
         buttonTitle={strings.CHECKOUT.continue}
         buttonHint={strings.CHECKOUT.continueHint}
+        loading={settling.isRunning}
         onSubmit={continueToPayment}
       />
       {isChoosingPayment && (
         <PaymentSelectModal
           total={cart.totals.grandTotal}
-          afterpayEligible={cart.afterpayEligible}
+          afterpayEligible={canPayLater}
           hideInfoModal={() => setChoosingPayment(false)}
         />
       )}

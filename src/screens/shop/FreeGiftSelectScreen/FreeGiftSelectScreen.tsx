@@ -12,7 +12,7 @@ import { addToCart } from '@/data/requests/bag';
 import type { FreeProduct } from '@/data/requests/shop';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAction } from '@/data/store/useAction';
-import { go } from '@/navigation/go';
+import { goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { FREE_GIFT_SELECT_SCREEN, SHOPPING_BAG_SCREEN } from '@/navigation/routes';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
@@ -34,7 +34,7 @@ export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIF
   const dispatch = useAppDispatch();
   const { request, freeProducts } = useFreeProducts();
   const { handleOnItemPress } = useNavigateShop();
-  const add = useAction(addToCart);
+  const add = useAction(addToCart, 'briefly');
   const [chosen, setChosen] = useState<Variation>();
   const [opened, setOpened] = useState<FreeProduct>();
   useSetNavigationOptions(HEADER);
@@ -44,7 +44,8 @@ export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIF
     const { status } = await add.run({ productId: chosen.id, qty: 1, subscription: 0, isBuyNow: true });
     if (status !== 'SUCCESS') return;
     dispatch(addToCart.reset());
-    if (navigation.isFocused()) go(SHOPPING_BAG_SCREEN);
+    // There is one gift: the way back doesn't lead to the offer.
+    if (navigation.isFocused()) goInstead(SHOPPING_BAG_SCREEN);
   };
 
   const drawCard = ({ item }: { item: FreeProduct }) => {

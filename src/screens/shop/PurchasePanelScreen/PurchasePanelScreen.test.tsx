@@ -85,6 +85,19 @@ it.each([
       },
     },
   },
+  {
+    purchase: { customer: 'subscriber', code: 'gloss-caramel', isBuyNow: false, qty: 2 },
+    option: 'Ship with every order',
+    sends: {
+      subscriptionId: 10060,
+      changes: {
+        products: [
+          { product_id: 105, qty: 1 },
+          { product_id: 131, qty: 3 },
+        ],
+      },
+    },
+  },
 ])('sends what "$option" stands for', async ({ purchase, option, sends }) => {
   const { sent } = await openPanel(purchase);
   fireEvent.press(screen.getByText('ADD TO BAG'));

@@ -30,6 +30,20 @@ interface Choice {
   weeks?: string;
 }
 
+interface Amount {
+  product_id: number;
+  qty: number;
+}
+
+/** All that comes with every order, with more of one product: a second line of it could not be changed by itself. */
+function withMore(items: readonly Amount[], added: Amount) {
+  const amounts = items.map(({ product_id, qty }) => ({ product_id, qty }));
+  const held = amounts.find(({ product_id }) => product_id === added.product_id);
+  if (!held) return [...amounts, added];
+  held.qty += added.qty;
+  return amounts;
+}
+
 /** The ways to buy a product, or to add it to a subscription, and what follows from the one that was chosen. */
 export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
   const dispatch = useAppDispatch();
@@ -97,8 +111,7 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
     } else if (subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
       setIsAppleDisabledModalShown(true);
     } else if (subscriptionId && subscriptionItems) {
-      const items = subscriptionItems.map(({ product_id, qty: held }) => ({ product_id, qty: held }));
-      const products = [...items, { product_id: productId, qty }];
+      const products = withMore(subscriptionItems, { product_id: productId, qty });
       purchase.addToEveryShipment({ subscriptionId, changes: { products } });
     } else {
       // What is sent replaces the whole content, so it can't do without knowing it.

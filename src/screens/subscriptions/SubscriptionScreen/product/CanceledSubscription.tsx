@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { Button } from '@/components/Button';
 import { ItemList } from '@/components/ItemList';
 import { Text } from '@/components/Text';
-import type { CustomerAddress } from '@/data/records/address';
 import { defaultAddressSelector } from '@/data/selectors/account';
 import { formatDay } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -20,11 +18,11 @@ const texts = strings.SUBSCRIPTION;
 
 export function CanceledSubscription({ subscription, payment }: PaidSubscription) {
   const { id, frequency, items = [], last_canceled_at } = subscription;
+  const { address: ownAddress, shipping_address_id: ownAddressId } = subscription;
   const update = useSubscriptionUpdate(id);
   const defaultAddress = useSelector(defaultAddressSelector);
-  const [chosenAddress, setChosenAddress] = useState<CustomerAddress>();
-  // Where it used to go may be long out of date.
-  const address = chosenAddress ?? defaultAddress;
+  // Its own may have been deleted since.
+  const address = ownAddress && ownAddressId ? { ...ownAddress, id: ownAddressId } : defaultAddress;
 
   const reactivate = () =>
     update(
@@ -56,12 +54,7 @@ export function CanceledSubscription({ subscription, payment }: PaidSubscription
           />
         </View>
       </Section>
-      <SubscriptionInfo
-        subscriptionId={id}
-        address={address}
-        payment={payment}
-        onAddressChanged={setChosenAddress}
-      />
+      <SubscriptionInfo subscriptionId={id} address={address} payment={payment} />
       <Button
         large
         secondary

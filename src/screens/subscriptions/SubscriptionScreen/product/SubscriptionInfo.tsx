@@ -27,28 +27,19 @@ interface SubscriptionInfoProps {
   subscriptionId: number;
   address?: (Partial<Omit<CustomerAddress, 'id'>> & { id?: number | null }) | null;
   payment: Payment;
-  onAddressChanged?: (address: CustomerAddress) => void;
 }
 
 /** Where an auto-delivery goes and what pays for it. */
-export function SubscriptionInfo({
-  subscriptionId,
-  address,
-  payment,
-  onAddressChanged,
-}: SubscriptionInfoProps) {
+export function SubscriptionInfo({ subscriptionId, address, payment }: SubscriptionInfoProps) {
   const update = useSubscriptionUpdate(subscriptionId);
   const defaultAddress = useSelector(defaultAddressSelector);
   const { street_1: street1, street_2: street2, city, region, post_code: postCode } = address ?? {};
 
-  const shipTo = async (chosen: CustomerAddress) => {
-    if (await update({ shipping_address_id: chosen.id }, SUCCESS_MESSAGES.shippingAddress))
-      onAddressChanged?.(chosen);
-  };
   const changeAddress = () =>
     go(ADDRESSES_SCREEN, {
       addressId: address?.id ?? defaultAddress?.id,
-      onAddressSelected: (chosen) => leavePicker(() => shipTo(chosen)),
+      onAddressSelected: (chosen) =>
+        leavePicker(() => update({ shipping_address_id: chosen.id }, SUCCESS_MESSAGES.shippingAddress)),
     });
 
   return (

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { useOutcomeToast } from '@/components/Toast';
@@ -7,6 +8,7 @@ import {
   updateRefillCartItemQty,
   updateSubscriptionProduct,
 } from '@/data/requests/subscription';
+import { holdOnScreen } from '@/data/store/holds';
 import { useAction } from '@/data/store/useAction';
 import { SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
 
@@ -18,9 +20,11 @@ const CLOSING = 400;
 
 /**
  * Changes the items of the next shipment. An update names all recurring items, so changes go out one at a time, each
- * built on what the one before brought back. They do so even when the customer has left.
+ * built on what the one before brought back. The customer leaves when all of them are made: reopened, the screen would
+ * build on what was before.
  */
 export function useItemChanges(subscription: StoredSubscription) {
+  const { key: screen } = useRoute();
   const report = useOutcomeToast();
   const setRecurring = useAction(updateSubscriptionProduct);
   const setOneTime = useAction(updateRefillCartItemQty);
@@ -46,13 +50,16 @@ export function useItemChanges(subscription: StoredSubscription) {
   };
 
   const changeItem = (change: ItemChange) => {
+    const letGo = holdOnScreen(screen, 'untilAnswered');
     setPending((changes) => [...changes, change]);
     const closed = new Promise((resolve) => setTimeout(resolve, CLOSING));
     lastChange.current = Promise.all([lastChange.current, closed]).then(async () => {
       const outcome = await send(change);
       saved.current = outcome.result ?? saved.current;
       setPending((changes) => changes.filter((other) => other !== change));
-      report(outcome, change.qty ? SUCCESS_MESSAGES.itemQuantity : SUCCESS_MESSAGES.shippingDeleteItem);
+      letGo(
+        report(outcome, change.qty ? SUCCESS_MESSAGES.itemQuantity : SUCCESS_MESSAGES.shippingDeleteItem),
+      );
     });
   };
 
