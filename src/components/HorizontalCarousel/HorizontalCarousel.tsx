@@ -36,7 +36,7 @@ export function HorizontalCarousel<Item extends CarouselItem>({
       data={items}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <Card style={[styles.card, index === 0 && styles.first, onButtonTap && styles.withButton]}>
+        <Card style={[styles.card, index === 0 && styles.first]}>
           <TouchableOpacity
             role={onItemTap && 'button'}
             disabled={!onItemTap}
@@ -75,9 +75,8 @@ export function HorizontalCarousel<Item extends CarouselItem>({
 
 const styles = StyleSheet.create({
   card: {
+    // All become as high as the highest.
     width: 200,
-    // Larger texts need more.
-    minHeight: 300,
     padding: 0,
     marginTop: spacing['3xs'],
     marginBottom: spacing.xs,
@@ -85,7 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   first: { marginLeft: spacing.lg },
-  withButton: { minHeight: 380 },
   image: {
     width: '100%',
     height: 170,

@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.lg,
   },
   titles: { flexShrink: 1 },
-  link: { margin: 0 },
+  // In line with the title and the section's edge.
+  link: { marginTop: 0, paddingHorizontal: 0 },
   linkText: { color: Colors.ctaColor1, margin: 0 },
   content: { paddingHorizontal: spacing.lg },
 });

@@ -54,11 +54,11 @@ export function ShopBundlesSectionView({ data }: { data: SectionData<'shop-bundl
 }
 
 const WIDTH = 230;
-const HEIGHT = 280;
 
 const styles = StyleSheet.create({
-  card: { width: WIDTH, height: HEIGHT, padding: 0, overflow: 'hidden' },
-  picture: { width: WIDTH, height: 0.6 * HEIGHT, backgroundColor: Colors.uiColor11 },
+  // All become as high as the highest.
+  card: { flexGrow: 1, width: WIDTH, padding: 0, overflow: 'hidden' },
+  picture: { width: WIDTH, height: 168, backgroundColor: Colors.uiColor11 },
   texts: { gap: spacing['2xs'], padding: spacing.lg },
   name: { textTransform: 'uppercase' },
 });

@@ -8,7 +8,7 @@ import { Image } from '@/components/Image';
 import { LinearGradient } from '@/components/LinearGradient';
 import { Text } from '@/components/Text';
 import { animDuration } from '@/components/animations';
-import { AppColors, ColorAlpha, Colors, SCREEN_WIDTH, SMALL_DEVICE, spacing } from '@/components/tokens';
+import { AppColors, ColorAlpha, Colors, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
 import { userDataSelector } from '@/data/selectors/session';
 import { useIsGuest } from '@/data/session/useIsGuest';
 import type { RootState } from '@/data/store/state';
@@ -43,7 +43,7 @@ export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource
       />
       <View style={styles.halo} />
       {heroImage && <Image aria-hidden source={heroImage} resizeMode="contain" style={styles.portrait} />}
-      <View style={[styles.texts, !isGuest && { top }]}>
+      <View style={[styles.texts, !isGuest && { top: top + spacing.lg }]}>
         {!isGuest && !!firstName && (
           <Text type="H2" color={Colors.ctaColor1} numberOfLines={1} style={styles.hello}>
             {strings.formatString(texts.hello, firstName)}
@@ -67,8 +67,8 @@ export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource
   );
 }
 
-/** Lower than a square on a short screen, where the floating button would else lie on the first card's amount. */
-const HEIGHT = SCREEN_WIDTH * (SMALL_DEVICE ? 0.85 : 1);
+/** Lower than a square on a short screen, where the floating button would else lie on the first card's button. */
+const HEIGHT = Math.min(SCREEN_WIDTH, SCREEN_HEIGHT - 350);
 /** Everything here grows with the header, so that the words end beside the face on any phone. */
 const share = (ofHeight: number) => Math.round(ofHeight * HEIGHT);
 
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     right: 0,
     justifyContent: 'center',
   },
-  hello: { maxWidth: share(0.44), marginBottom: spacing['4xs'] },
+  hello: { maxWidth: SCREEN_WIDTH - spacing['2xl'] - share(0.5), marginBottom: spacing['4xs'] },
   line: { fontSize: share(0.135), lineHeight: share(0.15) },
 });
