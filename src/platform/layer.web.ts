@@ -2,6 +2,8 @@ import type { RefObject } from 'react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { focusOn } from './focusOn';
+
 /**
  * Makes the view behind the ref a layer over the app for as long as it is open: Escape closes it, the focus moves into
  * it and comes back, and what lies behind its host can't be reached.
@@ -16,9 +18,7 @@ export function useLayer(isOpen: boolean, onClose: () => void): RefObject<View |
     const opener = document.activeElement as HTMLElement | null;
     const behind = elementsBehind(element).filter((each) => !each.inert);
     behind.forEach((each) => (each.inert = true));
-    element.tabIndex = -1;
-    element.style.outline = 'none';
-    element.focus({ preventScroll: true });
+    focusOn(layer.current);
 
     const closeOnEscape = ({ key }: KeyboardEvent) => {
       const isFocusElsewhere =

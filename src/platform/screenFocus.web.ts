@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { focusOn } from './focusOn';
+
 /** How the navigators mark what lies behind the screen in front. */
 const COVERED = '[aria-hidden="true"]';
 
@@ -21,9 +23,8 @@ export function useScreenFocus(isInFront: boolean) {
       return () => void (covered.inert = false);
     }
     if (focused !== document.body && !focused.closest(`${COVERED}, [inert]`)) return;
-    element.tabIndex = -1;
-    element.style.outline = 'none';
-    (leftAt.current?.isConnected ? leftAt.current : element).focus({ preventScroll: true });
+    if (leftAt.current?.isConnected) leftAt.current.focus({ preventScroll: true });
+    else focusOn(screen.current);
   }, [isInFront]);
   return screen;
 }

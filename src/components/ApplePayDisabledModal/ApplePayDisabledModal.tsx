@@ -34,7 +34,7 @@ export function ApplePayDisabledModal({
 
   if (!showModal) return null;
   return (
-    <ModalCard isEasilyClosed onClose={onCloseModal}>
+    <ModalCard label={texts.title} isEasilyClosed onClose={onCloseModal}>
       <Text type="H2" role="heading" textAlign="center" style={styles.title}>
         {texts.title}
       </Text>

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
 
 import { Portal } from '@/components/Portal';
+import type { TextVariant } from '@/components/tokens';
 
 import { Sheet } from './Sheet';
 
@@ -15,8 +16,11 @@ export type BottomSheetProps = PropsWithChildren<{
   isVisible: boolean;
   /** Asks the caller to close the sheet; it never closes itself. */
   onDismiss: () => void;
-  /** May be empty. */
+  /** May be empty, where the content has a heading of its own. */
   title: string;
+  titleType?: TextVariant;
+  /** Read out when the sheet opens, in place of the title. */
+  label?: string;
   anchor?: keyof typeof ANCHORS;
 }>;
 

@@ -7,6 +7,8 @@ import { SMALL_DEVICE, spacing } from '@/components/tokens';
 import { BottomSheet } from './BottomSheet';
 
 interface OptionsBottomSheetProps {
+  /** Read out when the sheet opens. */
+  label: string;
   isVisible: boolean;
   onDismiss: () => void;
   /** Each decides itself whether the sheet closes. No two have the same title. */

@@ -16,6 +16,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
+import type { TextVariant } from '@/components/tokens';
 import { borderRadius, ColorAlpha, Colors, containerStyles, spacing } from '@/components/tokens';
 import { useLayer } from '@/platform/layer';
 import { strings } from '@/text/strings';
@@ -25,13 +26,24 @@ const BACKDROP = [`${Colors.textColor1}${ColorAlpha[50]}`, `${Colors.textColor1}
 type SheetProps = PropsWithChildren<{
   isOpen: boolean;
   title: string;
+  titleType?: TextVariant;
+  label?: string;
   windowShare: number;
   onDismiss: () => void;
   /** Called once the sheet is out of sight. */
   onClosed: () => void;
 }>;
 
-export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, children }: SheetProps) {
+export function Sheet({
+  isOpen,
+  title,
+  titleType = 'H2_B',
+  label = title,
+  windowShare,
+  onDismiss,
+  onClosed,
+  children,
+}: SheetProps) {
   const height = useWindowDimensions().height * windowShare;
   const layer = useLayer(isOpen, onDismiss);
   /** How far the sheet stands below its open place. */
@@ -75,7 +87,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
       role="dialog"
       aria-modal
       accessibilityViewIsModal
-      aria-label={title}
+      aria-label={label}
       // On its way out, a second tap presses nothing.
       style={[styles.layer, !isOpen && styles.leaving]}
     >
@@ -94,7 +106,7 @@ export function Sheet({ isOpen, title, windowShare, onDismiss, onClosed, childre
               >
                 <Image isLocalSvg source={svgIcons.CLOSE} style={styles.close} />
               </TouchableOpacity>
-              <Text type="H2_B" textAlign="center" style={styles.title}>
+              <Text type={titleType} textAlign="center" style={styles.title}>
                 {title}
               </Text>
               <View style={styles.close} />

@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { useForm, useInputProps } from '@/components/form';
-import { Colors, spacing } from '@/components/tokens';
+import { Colors, DEFAULT_INPUT_SEPARATION, responsiveValue, spacing } from '@/components/tokens';
 import type { DropInResult } from '@/platform/cardDropIn';
 import { cardBrand, cardProblems, formatCardNumber, formatExpiration } from '@/text/cards';
 import { strings } from '@/text/strings';
@@ -67,7 +67,7 @@ export function CardForm({ takesPayPal, onFinish }: CardFormProps) {
           formatter={formatExpiration}
           keyboardType="numeric"
           autoComplete="cc-exp"
-          wrapperStyle={styles.half}
+          wrapperStyle={styles.date}
           testID="card-expiration"
           {...inputProps('expiration')}
         />
@@ -76,7 +76,7 @@ export function CardForm({ takesPayPal, onFinish }: CardFormProps) {
           formatter={(text) => text.replace(/\D/g, '').slice(0, 4)}
           keyboardType="numeric"
           autoComplete="cc-csc"
-          wrapperStyle={styles.half}
+          wrapperStyle={styles.code}
           testID="card-security-code"
           {...inputProps('securityCode')}
         />
@@ -102,6 +102,8 @@ export function CardForm({ takesPayPal, onFinish }: CardFormProps) {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: spacing.lg, gap: spacing.sm },
-  row: { flexDirection: 'row', gap: spacing.lg },
-  half: { flex: 1 },
+  row: { flexDirection: 'row', gap: DEFAULT_INPUT_SEPARATION },
+  date: { flex: 1 },
+  // On the narrowest phones half is too little for its label.
+  code: { flex: responsiveValue({ sm: 1.25, md: 1, lg: 1 }) },
 });

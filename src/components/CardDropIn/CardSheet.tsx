@@ -1,10 +1,14 @@
 import { useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
+import { SCREEN_HEIGHT } from '@/components/tokens';
 import { useCardSheet } from '@/platform/cardDropIn';
 import { strings } from '@/text/strings';
 
 import { CardForm } from './CardForm';
+
+/** Half of a lower screen is too little for the form. */
+const IS_LOW_SCREEN = SCREEN_HEIGHT < 800;
 
 /** Keeps its content while it slides out of sight. */
 export default function CardSheet() {
@@ -18,7 +22,8 @@ export default function CardSheet() {
       isVisible={Boolean(sheet)}
       onDismiss={shown.close}
       title={strings.CARD_DROP_IN.title}
-      anchor="large"
+      titleType="H2"
+      anchor={IS_LOW_SCREEN ? 'large' : 'medium'}
     >
       <CardForm key={shown.number} takesPayPal={shown.options.payPal} onFinish={shown.finish} />
     </BottomSheet>

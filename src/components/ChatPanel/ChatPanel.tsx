@@ -29,6 +29,7 @@ function Panel({ isOpen }: { isOpen: boolean }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
+      label={texts.title}
       modalVisible={isOpen}
       onCloseModal={close}
       containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}

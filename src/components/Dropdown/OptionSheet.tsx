@@ -8,13 +8,19 @@ import type { OptionPickerProps } from '@/platform/OptionPicker';
 import { OptionPicker } from '@/platform/OptionPicker';
 import { strings } from '@/text/strings';
 
-type OptionSheetProps = OptionPickerProps & { isOpen: boolean; onClose: () => void; onDone: () => void };
+type OptionSheetProps = OptionPickerProps & {
+  accessibilityLabel: string;
+  isOpen: boolean;
+  onClose: () => void;
+  onDone: () => void;
+};
 
 /** The wheel of an iPhone, with the key that confirms what it shows. */
 export function OptionSheet({ isOpen, onClose, onDone, ...wheel }: OptionSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
+      label={wheel.accessibilityLabel}
       modalVisible={isOpen}
       onCloseModal={onClose}
       containerStyle={[styles.sheet, { paddingBottom: bottom }]}

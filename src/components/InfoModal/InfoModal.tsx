@@ -18,7 +18,7 @@ type InfoModalProps = PropsWithChildren<{
 /** An explanation on a card, shown while it is mounted. Only its cross and its button close it. */
 export function InfoModal({ title, onClose, testID, closeButtonProps, children }: InfoModalProps) {
   return (
-    <ModalCard testID={testID} onClose={onClose}>
+    <ModalCard label={title} testID={testID} onClose={onClose}>
       <Text type="H2" role="heading" textAlign="center" style={styles.title}>
         {title}
       </Text>

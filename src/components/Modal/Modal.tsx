@@ -1,16 +1,20 @@
 import type { PropsWithChildren } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, Modal as Window, StyleSheet } from 'react-native';
 
 import { Backdrop } from '@/components/Backdrop';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { WindowToast } from '@/components/Toast';
 import { ColorAlpha, Colors, SCREEN_HEIGHT } from '@/components/tokens';
+import { focusOn } from '@/platform/focusOn';
 import { Entrance } from '@/platform/motion';
 
 const SLIDE_MS = 300;
 
 type ModalProps = PropsWithChildren<{
+  /** Read out when it opens. */
+  label: string;
   modalVisible: boolean;
   onCloseModal?: () => void;
   /** Place, size and look of the panel that holds the children. */
@@ -24,6 +28,7 @@ type ModalProps = PropsWithChildren<{
 
 /** A panel that slides up over a darkened app. */
 export function Modal({
+  label,
   modalVisible,
   onCloseModal,
   containerStyle,
@@ -32,12 +37,17 @@ export function Modal({
   testID,
   children,
 }: ModalProps) {
+  const window = useRef<Window & View>(null);
   return (
     <Window
+      ref={window}
+      aria-label={label}
       transparent
       hardwareAccelerated
       animationType="fade"
       visible={modalVisible}
+      // Else its first control would get it, with a ring around it where the page opens with the modal.
+      onShow={() => focusOn(window.current)}
       onRequestClose={allowBackButtonPress ? onCloseModal : undefined}
     >
       <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>

@@ -9,6 +9,8 @@ import { strings } from '@/text/strings';
 import { CornerCross } from './CornerCross';
 
 type ModalCardProps = PropsWithChildren<{
+  /** Read out when it opens. */
+  label: string;
   onClose: () => void;
   /** A tap beside it and the back button close it too. */
   isEasilyClosed?: boolean;
@@ -20,6 +22,7 @@ type ModalCardProps = PropsWithChildren<{
 
 /** A card in the middle of the darkened app, with a cross in its corner. It is shown while it is mounted. */
 export function ModalCard({
+  label,
   onClose,
   isEasilyClosed = false,
   closeLabel = strings.COMMON.closeModal,
@@ -30,6 +33,7 @@ export function ModalCard({
 }: ModalCardProps) {
   return (
     <Modal
+      label={label}
       modalVisible
       testID={testID}
       containerStyle={[styles.card, style]}

@@ -44,6 +44,7 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
   const { continue: label, continueAccessibilityLabel, continueAccessibilityHint } = strings.OPT_MODAL;
   return (
     <Modal
+      label={title}
       modalVisible
       onCloseModal={accept}
       containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}

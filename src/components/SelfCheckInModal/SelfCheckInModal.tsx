@@ -77,6 +77,7 @@ export const SelfCheckInModal = memo(function SelfCheckInModalComponent({
 
   return (
     <Modal
+      label={texts.title}
       modalVisible
       touchableContainer={false}
       onCloseModal={close}

@@ -42,7 +42,7 @@ it('shows in an open modal, which would cover it, and outlasts that', () => {
     wrapper: ({ children }) => (
       <>
         {children}
-        <Modal modalVisible={isOpen} testID="billing" />
+        <Modal label="Billing" modalVisible={isOpen} testID="billing" />
       </>
     ),
   });

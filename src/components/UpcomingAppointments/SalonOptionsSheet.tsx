@@ -14,6 +14,7 @@ interface SalonOptionsSheetProps {
 export const SalonOptionsSheet = ({ onDirectionsTap, onBookTap, ...sheet }: SalonOptionsSheetProps) => (
   <OptionsBottomSheet
     {...sheet}
+    label={texts.location}
     options={[
       { title: texts.getDirectionsBtn, onPress: onDirectionsTap },
       {

@@ -53,6 +53,7 @@ export function PaymentSheet({
 
   return (
     <Modal
+      label={title}
       modalVisible
       touchableContainer={false}
       allowBackButtonPress={!isForm}

@@ -47,7 +47,7 @@ export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: P
   );
 
   return (
-    <Modal modalVisible testID={ids.modal} containerStyle={styles.card}>
+    <Modal label={texts.title} modalVisible testID={ids.modal} containerStyle={styles.card}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text type="H2" role="heading" textAlign="center" style={styles.title}>
           {texts.title}

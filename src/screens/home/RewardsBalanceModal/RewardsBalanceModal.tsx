@@ -12,6 +12,7 @@ import { useAction } from '@/data/store/useAction';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { SUBSCRIPTION_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
+import { strings } from '@/text/strings';
 
 import { ApplyRewardsConfirmation, ApplyRewardsSuccess } from './rewardsViews';
 
@@ -35,8 +36,10 @@ export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
     go(SUBSCRIPTION_SCREEN, { subscriptionId: productSubscription?.id });
   };
 
+  const balance = loyaltyInfo?.balanceCredit ?? 0;
+  const title = strings.formatString(strings.REWARDS_BALANCE_MODAL.title, balance.toFixed(2));
   return (
-    <Modal modalVisible containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}>
+    <Modal label={title} modalVisible containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}>
       {outcome?.status === 'SUCCESS' ? (
         <ApplyRewardsSuccess
           nextShipmentDate={productSubscription?.next}
@@ -47,7 +50,7 @@ export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
         <Loader fullScreen />
       ) : (
         <ApplyRewardsConfirmation
-          rewardsBalance={loyaltyInfo?.balanceCredit ?? 0}
+          title={title}
           loading={isRunning}
           onConfirmTap={applyRewardsBalance}
           onCancelTap={onClose}

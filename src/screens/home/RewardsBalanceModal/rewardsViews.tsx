@@ -13,22 +13,19 @@ import { strings } from '@/text/strings';
 const texts = strings.REWARDS_BALANCE_MODAL;
 
 interface ApplyRewardsConfirmationProps {
-  rewardsBalance: number;
+  title: string;
   loading: boolean;
   onConfirmTap: () => void;
   onCancelTap: () => void;
 }
 
 export const ApplyRewardsConfirmation = ({
-  rewardsBalance,
+  title,
   loading,
   onConfirmTap,
   onCancelTap,
 }: ApplyRewardsConfirmationProps) => (
-  <Message
-    title={strings.formatString(texts.title, rewardsBalance.toFixed(2))}
-    description={texts.description}
-  >
+  <Message title={title} description={texts.description}>
     <Button large title={texts.confirmBtn} disabled={loading} onPress={onConfirmTap} />
     <Button large secondary title={texts.cancelBtn} disabled={loading} onPress={onCancelTap} />
   </Message>

@@ -126,6 +126,7 @@ export function Overlays() {
         </ScrollView>
       </BottomSheet>
       <OptionsBottomSheet
+        label="Reach us"
         isVisible={opened === 'options'}
         onDismiss={close}
         options={[
@@ -134,6 +135,7 @@ export function Overlays() {
         ]}
       />
       <Modal
+        label="Keep my membership"
         modalVisible={opened === 'modal'}
         onCloseModal={close}
         containerStyle={{ padding: spacing['2xl'], gap: spacing.lg, backgroundColor: Colors.uiColor1 }}

@@ -18,6 +18,7 @@ interface DistanceModalProps {
 
 export const DistanceModal = ({ isLoading, onContinue, onClose }: DistanceModalProps) => (
   <ModalCard
+    label={texts.title}
     closeLabel={texts.notNowAccessibilityLabel}
     closeHint={texts.notNowAccessibilityHint}
     onClose={onClose}

@@ -12,6 +12,7 @@ const texts = strings.MEMBERSHIP_UPGRADE_MODAL;
 
 export const MembershipUpgradeModal = ({ closeModal }: { closeModal: () => void }) => (
   <ModalCard
+    label={texts.title}
     isEasilyClosed
     closeLabel={texts.notNowAccessibilityLabel}
     closeHint={texts.notNowAccessibilityHint}

@@ -48,7 +48,11 @@ export function ChangeMembershipModal({
   };
 
   return (
-    <ModalCard testID={testIds.SUBSCRIPTION.changeMembershipModal} onClose={onHideInfoModal}>
+    <ModalCard
+      label={modalTitle || texts.title}
+      testID={testIds.SUBSCRIPTION.changeMembershipModal}
+      onClose={onHideInfoModal}
+    >
       <TierIcon icon={isPlus ? svgIcons.PLENIVO_PLUS : svgIcons.PRO} size={60} />
       {onDowngrade && (
         <>

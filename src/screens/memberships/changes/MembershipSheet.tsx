@@ -35,7 +35,7 @@ export function MembershipSheet({
   const { bottom } = useSafeAreaInsets();
   const foot = <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>;
   return (
-    <BottomSheet {...sheet} title="" anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
+    <BottomSheet {...sheet} title="" label={title} anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
       <ScrollView contentContainerStyle={[styles.content, styles.margins]}>
         <TierIcon icon={icon} size={iconSize} />
         <Text type="H2" role="heading" textAlign="center" style={styles.title}>

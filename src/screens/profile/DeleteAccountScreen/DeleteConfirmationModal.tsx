@@ -18,7 +18,12 @@ export const DeleteConfirmationModal = ({
   onConfirm: () => void;
   onClose: () => void;
 }) => (
-  <Modal modalVisible containerStyle={styles.box} onCloseModal={onClose}>
+  <Modal
+    label={texts.deleteConfirmationTitle}
+    modalVisible
+    containerStyle={styles.box}
+    onCloseModal={onClose}
+  >
     <CornerCross
       label={texts.notNowAccessibilityLabel}
       hint={texts.notNowAccessibilityHint}

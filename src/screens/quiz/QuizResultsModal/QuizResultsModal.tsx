@@ -38,7 +38,7 @@ export function QuizResultsModal({ onClose }: { onClose: () => void }) {
   }, []);
 
   return (
-    <ModalCard isEasilyClosed={isSettled} closeLabel={strings.CLOSE} onClose={onClose}>
+    <ModalCard label={texts.title} isEasilyClosed={isSettled} closeLabel={strings.CLOSE} onClose={onClose}>
       <View style={styles.titles}>
         <Text type="H2" role="heading" textAlign="center">
           {texts.title}

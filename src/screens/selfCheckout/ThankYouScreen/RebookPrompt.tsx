@@ -32,7 +32,7 @@ interface RebookPromptProps {
 /** Only its cross and its button close it. */
 export function RebookPrompt({ isVisible, onClose, onRebook }: RebookPromptProps) {
   return (
-    <Modal modalVisible={isVisible} containerStyle={styles.sheet}>
+    <Modal label={texts.rebookModalTitle} modalVisible={isVisible} containerStyle={styles.sheet}>
       <TouchableOpacity
         role="button"
         accessibilityLabel={strings.CLOSE}

@@ -29,6 +29,7 @@ export function VariantsModal({ item, selectedItemWithShade, onPress, hideModal 
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
+      label={item.name}
       modalVisible
       testID={ids.screen}
       containerStyle={[styles.panel, { paddingBottom: spacing.lg + bottom }]}

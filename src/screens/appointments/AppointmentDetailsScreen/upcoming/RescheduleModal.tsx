@@ -35,7 +35,7 @@ export function RescheduleModal({ visible, isSheerflare, onClosed, onAccept }: R
     onPress: onClosed,
   };
   return (
-    <Modal modalVisible={visible} onCloseModal={onClosed} containerStyle={styles.card}>
+    <Modal label={texts.title} modalVisible={visible} onCloseModal={onClosed} containerStyle={styles.card}>
       <HeaderButton
         {...notNow}
         isLocalSvg

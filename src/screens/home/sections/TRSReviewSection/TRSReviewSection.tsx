@@ -54,11 +54,18 @@ export function TRSReviewSection({ data }: { data: SectionData<'trs-review'> }) 
     dismiss();
   };
 
+  const title = strings.formatString(strings.TRS_REVIEW_BOTTOM_SHEET.title, serviceName);
   return (
-    <BottomSheet title="" anchor={ANCHORS[view]} isVisible={isFocused && !isDismissed} onDismiss={dismiss}>
+    <BottomSheet
+      title=""
+      label={title}
+      anchor={ANCHORS[view]}
+      isVisible={isFocused && !isDismissed}
+      onDismiss={dismiss}
+    >
       {view === 'default' && (
         <ReviewDefaultView
-          lastServiceName={serviceName}
+          title={title}
           lastServiceImage={serviceImageUrl}
           onLoveTap={() => answer(true)}
           onHateTap={() => answer(false)}

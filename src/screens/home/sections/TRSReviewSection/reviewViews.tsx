@@ -14,18 +14,13 @@ import { strings } from '@/text/strings';
 const texts = strings.TRS_REVIEW_BOTTOM_SHEET;
 
 interface ReviewDefaultViewProps {
-  lastServiceName: string;
+  title: string;
   lastServiceImage: string;
   onHateTap: () => void;
   onLoveTap: () => void;
 }
 
-export function ReviewDefaultView({
-  lastServiceName,
-  lastServiceImage,
-  onHateTap,
-  onLoveTap,
-}: ReviewDefaultViewProps) {
+export function ReviewDefaultView({ title, lastServiceImage, onHateTap, onLoveTap }: ReviewDefaultViewProps) {
   const answer = {
     secondary: true,
     textType: 'P1_B',
@@ -33,7 +28,7 @@ export function ReviewDefaultView({
     textStyle: styles.answerText,
   } as const;
   return (
-    <Frame title={strings.formatString(texts.title, lastServiceName)}>
+    <Frame title={title}>
       <View style={styles.middle}>
         <Image source={{ uri: lastServiceImage }} resizeMode="cover" style={styles.picture} />
       </View>

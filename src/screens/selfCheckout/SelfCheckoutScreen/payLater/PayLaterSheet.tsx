@@ -17,7 +17,7 @@ export function PayLaterSheet() {
   const isOpen = usePayLaterSheet(({ token }) => Boolean(token));
   useEffect(() => cancel, []);
   return (
-    <Modal modalVisible={isOpen} onCloseModal={cancel} containerStyle={styles.sheet}>
+    <Modal label={texts.title} modalVisible={isOpen} onCloseModal={cancel} containerStyle={styles.sheet}>
       <View style={styles.texts}>
         <AfterpayLogo scale={1.25} />
         <Text type="H2" role="heading" textAlign="center">

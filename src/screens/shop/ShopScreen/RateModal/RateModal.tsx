@@ -32,6 +32,7 @@ export function RateModal({ onClose }: { onClose: () => void }) {
 
   return (
     <Modal
+      label={texts.title}
       modalVisible={step !== 'waiting'}
       containerStyle={[styles.card, step === 'feedback' && styles.tall]}
     >
