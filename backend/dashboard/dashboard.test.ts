@@ -35,6 +35,20 @@ it('shows every kind of section, banner and offer to somebody, and asks one cust
   expect(sections.filter(({ code }) => code === 'trs-review')).toHaveLength(1);
 });
 
+it('offers nobody a fee that she paid, nor what is no longer sold', () => {
+  const { orders } = world.findAccount('longtime@velmora.example')!;
+  const unsold = ['ts_cancel_fee', 'everyday-shampoo'];
+  expect(orders.flatMap(({ items }) => items.map(({ code }) => code))).toEqual(
+    expect.arrayContaining(unsold),
+  );
+  const offered = world.accounts
+    .flatMap(homeOf)
+    .flatMap(({ code, data }) =>
+      code === 'must-haves' || code === 'shop-bundles' ? data.map((one) => one.code) : [],
+    );
+  for (const code of unsold) expect(offered).not.toContain(code);
+});
+
 it('has a Visit us tab for everybody', () => {
   for (const account of world.accounts) expect(visitUsOf(account).length).toBeGreaterThan(2);
 });

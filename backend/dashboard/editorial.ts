@@ -31,7 +31,6 @@ export const BUNDLES: SectionData<'shop-bundles'> = (
       'tonelyx',
       'Care that tops up your tone with every wash',
     ],
-    ['everyday-shampoo', 'hair_care_nonsubscribable', 'Gentle on color, as often as you like'],
     ['color-cape', 'accessory', 'Keeps the color on your hair, and off your clothes'],
   ] as const
 ).map(([code, product_type, description]) => {
@@ -73,7 +72,7 @@ export const UPSELLS = {
   pro: {
     membershipSuggestion: 'plenivo-pro',
     title: 'Leave your roots to us',
-    subtitle: 'Plenivo Pro includes a salon visit every month.',
+    subtitle: 'Plenivo Pro includes a salon visit every 6 weeks.',
   },
   proPlus: {
     membershipSuggestion: 'plenivo-pro-plus',

@@ -1,8 +1,9 @@
+import { isForSale } from '@/text/forSale';
+
 import type { Account } from '../customers/accounts';
-import { product } from '../products/catalogue';
+import { isShipped, product } from '../products/catalogue';
 import type { Salon } from '../salons/demo';
 import type { Call } from '../server/answer';
-import { isShipped } from '../shop/pricing';
 import { describeVisit, statusOf } from '../visits/records';
 
 const FAVORITES = ['gloss-clear', 'silk-mask', 'brevane', 'vantrix-serum', 'detangling-brush'];
@@ -33,7 +34,7 @@ export function mustHaves({ orders }: Account) {
   const ordered = orders.flatMap(({ items }) => items.map(({ code }) => code));
   return [...new Set([...ordered, ...FAVORITES])]
     .map(product)
-    .filter(isShipped)
+    .filter((item) => isShipped(item) && isForSale({ code: item.code, type: item.product_type }))
     .slice(0, 6)
     .map(({ id, code, name, description, image_url }) => ({
       id: String(id),

@@ -3,11 +3,12 @@ import type { Account } from '../customers/accounts';
 import { countTowardsReward } from '../dashboard/rewards';
 import { tierOf } from '../memberships/tiers';
 import type { PaymentMethod } from '../payments/demo';
+import { isShipped } from '../products/catalogue';
 import { salonsAt } from '../salons/demo';
 import { cents } from '../server/money';
 import { bagOf } from '../shop/bag';
 import { createBag } from '../shop/demoBags';
-import { isShipped, pricedBag } from '../shop/pricing';
+import { pricedBag } from '../shop/pricing';
 import { appliedTo, paysShipping, STANDARD_SHIPPING } from '../shop/promotions';
 
 import { orderItem } from './demo';

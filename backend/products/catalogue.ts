@@ -22,6 +22,19 @@ export function product(code: string) {
   return found;
 }
 
+const NEVER_SHIPPED = [
+  'giftcard',
+  'omni_memb',
+  'color_plus_membership',
+  'trs_memb',
+  'service_package',
+  'fee',
+];
+
+/** Whether there is something to put into a parcel. */
+export const isShipped = ({ product_type }: { product_type: string }) =>
+  !NEVER_SHIPPED.includes(product_type);
+
 /** What lines of bags, orders and subscriptions carry of their product. */
 export function lineProduct(item: ProductDetails) {
   const { id, code, name, images, product_type, product_type_display_name } = item;
@@ -35,6 +48,7 @@ export function lineProduct(item: ProductDetails) {
     product_type_display_name,
     product_type_sub_frequencies,
     inventory_status,
+    doorDashEligible: isShipped(item),
   };
 }
 

@@ -2,7 +2,7 @@ import type { Bag, BagEdit, BagLine } from '@/data/records/shop';
 
 import type { Account } from '../customers/accounts';
 import { tierOf } from '../memberships/tiers';
-import { lineProduct, product } from '../products/catalogue';
+import { isShipped, lineProduct, product } from '../products/catalogue';
 import { salonName } from '../salons/demo';
 import { cents, sumOf } from '../server/money';
 
@@ -14,12 +14,6 @@ const SHIPPING = 6.95;
 const FREE_SHIPPING_FROM = 60;
 const TAX_RATE = 0.08;
 const PAY_LATER_FROM = 35;
-const NEVER_SHIPPED = ['giftcard', 'omni_memb', 'color_plus_membership', 'trs_memb', 'service_package'];
-
-/** Whether there is something to put into a parcel. */
-export const isShipped = ({ product_type }: { product_type: string }) =>
-  !NEVER_SHIPPED.includes(product_type);
-
 /** Plus members who buy so many color kits at once save on each. */
 const BULK = { qty: 3, savingEach: 6 };
 
@@ -42,18 +36,22 @@ export function bagLines({ profile }: Account, { lines }: BagContent): BagLine[]
       product: {
         ...lineProduct(item),
         ...(isFree && { product_type_sub_frequencies: '' }),
-        doorDashEligible: isShipped(item),
         evnLocation: salon ? { name: salon } : undefined,
       },
     };
   });
 }
 
+/** Who joins with an order has her free shipping at once. */
+const hasPlus = ({ profile }: Account, { lines }: BagContent) =>
+  profile.isPlenivoPlus || lines.some(({ code }) => code === 'plenivo_plus');
+
 export function pricedBag(account: Account, bag: BagContent): BagEdit {
   const items = bagLines(account, bag);
   const requiresShipping = bag.pickUpAt === null && items.some((line) => isShipped(line.product));
   const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
-  const shipping = requiresShipping && subtotal < FREE_SHIPPING_FROM ? SHIPPING : 0;
+  const isShippedFree = subtotal >= FREE_SHIPPING_FROM || hasPlus(account, bag);
+  const shipping = requiresShipping && !isShippedFree ? SHIPPING : 0;
   const appliedPromos = appliedTo(subtotal, bag.promotions, shipping);
   const discount = Math.min(subtotal, sumOf(appliedPromos.map(({ amount }) => amount)));
   const tax = cents((subtotal - discount) * TAX_RATE);
@@ -88,12 +86,11 @@ export function pricedBag(account: Account, bag: BagContent): BagEdit {
 export function wholeBag(account: Account, bag: BagContent, now: Date): Bag {
   const priced = pricedBag(account, bag);
   const { grandTotal, paymentDetails } = priced.totals;
-  const hasPlus = account.profile.isPlenivoPlus || bag.lines.some(({ code }) => code === 'plenivo_plus');
   return {
     ...priced,
     bopisLocations: pickUpLocations(bag, now),
     cartMessages: (bag.notices ?? []).map((message, index) => ({ id: index + 1, message, topics: 'cart' })),
     afterpayEligible: grandTotal - (paymentDetails?.giftCard.amount ?? 0) >= PAY_LATER_FROM,
-    plenivoPlusUpsellData: hasPlus ? undefined : { price: product('plenivo_plus').price },
+    plenivoPlusUpsellData: hasPlus(account, bag) ? undefined : { price: product('plenivo_plus').price },
   };
 }

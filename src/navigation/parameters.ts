@@ -7,6 +7,7 @@ import type { PaymentProfileRecord } from '@/data/records/payment';
 import type { FlowAnswer } from '@/data/records/quizFlow';
 import type { Tressary } from '@/data/records/salon';
 import type { TryHairColorProduct } from '@/data/records/tryOn';
+import type { FreeProduct } from '@/data/requests/shop';
 
 import type { RouteName } from './routeTree';
 import type * as routes from './routes';
@@ -49,7 +50,8 @@ export interface RouteParameters {
   [routes.PDP_SCREEN]: {
     code?: string;
     key?: string;
-    variants?: unknown;
+    /** Of a gift, to choose among. */
+    variants?: FreeProduct['variations'];
     fromRecommendations?: boolean;
   } & ForSubscription;
   [routes.PRODUCT_REVIEW_WEBVIEW]: { productCode: string };

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import type { FreeProduct } from '@/data/requests/shop';
 import { getProductsByType } from '@/data/requests/shop';
 import { useAppStore } from '@/data/store/hooks';
 import { productTypes } from '@/text/constants';
-import { isRetiredProduct } from '@/text/productConstants';
+import { isForSale } from '@/text/forSale';
 
 import { go } from './go';
 import type { Id } from './parameters';
@@ -21,9 +22,9 @@ export function useNavigateShop(subscriptionId?: Id) {
   const { goToGiftPDP } = useNavigations();
   const [search, setSearch] = useState<{ type: string; hasFailed?: boolean; error?: string }>();
 
-  const handleGoToPDPScreen = (code?: string, type?: string, variants?: unknown) => {
+  const handleGoToPDPScreen = (code?: string, type?: string, variants?: FreeProduct['variations']) => {
     if (type === productTypes.GIFTCARD) return goToGiftPDP();
-    if (!isRetiredProduct({ code, type })) go(PDP_SCREEN, { code, variants, subscriptionId });
+    if (isForSale({ code, type })) go(PDP_SCREEN, { code, variants, subscriptionId });
   };
 
   const openType = async (type: string) => {
@@ -41,7 +42,7 @@ export function useNavigateShop(subscriptionId?: Id) {
 
   return {
     handleGoToPDPScreen,
-    handleOnItemPress: (code?: string, type?: string, variants?: unknown) => {
+    handleOnItemPress: (code?: string, type?: string, variants?: FreeProduct['variations']) => {
       if (code) handleGoToPDPScreen(code, type, variants);
       else if (type) openType(type);
     },

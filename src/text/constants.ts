@@ -37,9 +37,6 @@ export const addToCartTypes = {
 
 export const toastTypes = { ERROR: 'ERROR', SUCCESS: 'SUCCESS', WARNING: 'WARNING' } as const;
 
-/** Salon fees. An order of nothing but one of them is no purchase. */
-export const feeItemCodes = ['ts_sheerflare_cancel_fee', 'ts_cancel_fee', 'ts_noshow_fee'];
-
 export const BULLET = '•';
 export const INVENTORY_STATUS_ACTIVE = 'active';
 

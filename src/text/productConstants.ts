@@ -44,24 +44,5 @@ export const PRODUCT_REPLACEMENTS: Readonly<Record<string, string>> = {
   ccblonde: 'norvessa-blondev2',
 };
 
-const DEPRECATED_PRODUCT_TYPES: readonly string[] = ['kelvane', 'haircare'];
-const DEPRECATED_PRODUCT_CODES: readonly string[] = [
-  'balm-classic',
-  'boar-brush',
-  'color-remover-wipes',
-  'curl-cream-travel',
-  'dry-shampoo-mini',
-  'heat-cap',
-  'holiday-set-2021',
-  'root-spray-brown',
-  'root-spray-black',
-  'silk-mask-sachet',
-  'steam-towel',
-];
-
-/** No longer sold: neither listed nor opened. */
-export const isRetiredProduct = ({ code, type }: { code?: string; type?: string | null }) =>
-  DEPRECATED_PRODUCT_CODES.includes(code ?? '') || DEPRECATED_PRODUCT_TYPES.includes(type ?? '');
-
 export const URL_BRV_TUTORIAL_VIDEO = buildSettings.URL_BRV_TUTORIAL_VIDEO;
 export const URL_BRV_TUTORIAL_VIDEO_SMALL = buildSettings.URL_BRV_TUTORIAL_VIDEO_SMALL;

@@ -8,10 +8,10 @@ import { tierOf } from '../../memberships/tiers';
 import { placeOrder, pricedFor, SAME_DAY_SHIPPING } from '../../orders/checkout';
 import { startsSubscription } from '../../orders/fulfilment';
 import type { PaymentMethod } from '../../payments/demo';
+import { isShipped } from '../../products/catalogue';
 import { cents } from '../../server/money';
 import { bagOf } from '../../shop/bag';
 import { pickUpLocations } from '../../shop/pickUpLocations';
-import { isShipped } from '../../shop/pricing';
 import { STANDARD_SHIPPING } from '../../shop/promotions';
 
 /** Texts by the name of a field: what was typed into it, or what is wrong with that. */

@@ -36,13 +36,16 @@ it.each([
   expect(screen.getByText(price)).toBeTruthy();
 });
 
-it.each([PLUS, { code: 'heat-cap' }, { inventory_status: 'discontinued' }])(
-  'has no page for %j',
-  (product) => {
-    show({}, product);
-    expect(screen.getByLabelText('Mask product image')).toBeDisabled();
-  },
-);
+it.each([
+  PLUS,
+  { code: 'heat-cap' },
+  { code: 'ts_cancel_fee' },
+  { product_type: 'haircare' },
+  { inventory_status: 'discontinued' },
+])('has no page for %j', (product) => {
+  show({}, product);
+  expect(screen.getByLabelText('Mask product image')).toBeDisabled();
+});
 
 it.each([
   ['color_kit', 'TryHairColorScreen', { originalProductCode: 'mask' }],

@@ -9,8 +9,9 @@ import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 import { PRODUCT_CODES } from '@/text/constants';
+import { isForSale } from '@/text/forSale';
 import { isItemMembership } from '@/text/membershipProducts';
-import { INVENTORY_STATUS, isRetiredProduct } from '@/text/productConstants';
+import { INVENTORY_STATUS } from '@/text/productConstants';
 import { strings } from '@/text/strings';
 
 import { DoorDashEligibility } from './DoorDashEligibility';
@@ -101,7 +102,7 @@ export function OrderProduct({
   const isFree = finalPrice === 0;
   const isMembership = isItemMembership(code, type);
   const hasPage =
-    !isMembership && !isRetiredProduct({ code }) && inventoryStatus !== INVENTORY_STATUS.discontinued;
+    !isMembership && isForSale({ code, type }) && inventoryStatus !== INVENTORY_STATUS.discontinued;
   const isUpgrade = isUpgrading && code === PRODUCT_CODES.PLENIVO_PRO_PLUS;
   // Of a recurring product the tag says so.
   const recurrence = !isUpgrade && (isMembership || !(frequency > 0)) ? priceRecurrency : undefined;

@@ -1,6 +1,7 @@
 import { useDYEngage, useDYProductRecommendations } from '@/integrations/personalisation';
 import { go } from '@/navigation/go';
 import { PDP_SCREEN } from '@/navigation/routes';
+import { isForSale } from '@/text/forSale';
 
 interface Product {
   id?: string | number;
@@ -28,9 +29,10 @@ export function useOfferedProducts(selector: string, fromServer: Product[]) {
   const { dyProductRecommendations } = useDYProductRecommendations({ selector });
   const { engageDYMutation } = useDYEngage();
   const isPersonalised = dyProductRecommendations.length > 0;
+  const products: Product[] = isPersonalised ? dyProductRecommendations : fromServer;
 
   return {
-    items: (isPersonalised ? dyProductRecommendations : fromServer).map(asItem),
+    items: products.filter(({ code, productType: type }) => isForSale({ code, type })).map(asItem),
     openProduct({ code, slotId }: Product) {
       if (isPersonalised) engageDYMutation({ slotId });
       go(PDP_SCREEN, { code });

@@ -9,6 +9,7 @@ import { getRecommendedForYou } from '@/data/requests/appointment';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useDYEngage, useDYProductRecommendations } from '@/integrations/personalisation';
 import { PDP_SCREEN } from '@/navigation/routes';
+import { isForSale } from '@/text/forSale';
 
 import type { RecommendedItem, TileOptions } from './Recommendation';
 import { Recommendation } from './Recommendation';
@@ -41,7 +42,8 @@ export function RecommendedForYou<Item extends RecommendedItem>({
   }, [dispatch]);
 
   const isPersonalised = Boolean(dyProductSelector) && dyProductRecommendations.length > 0;
-  const items: RecommendedItem[] = isPersonalised ? dyProductRecommendations : recommendations;
+  const offered: RecommendedItem[] = isPersonalised ? dyProductRecommendations : recommendations;
+  const items = offered.filter(isForSale);
   if (!items.length) return null;
 
   const open = (item: RecommendedItem) => {

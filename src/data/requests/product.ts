@@ -6,7 +6,7 @@ import { ReviewPage } from '@/data/records/review';
 import type { ProductDetails } from '@/data/records/shop';
 import type { ResultOf } from '@/data/store/requestAction';
 import { Cancelled, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
-import { isRetiredProduct } from '@/text/productConstants';
+import { isForSale } from '@/text/forSale';
 
 import { filterProductData } from './trimAnswers';
 
@@ -19,7 +19,7 @@ export const getProduct = requestAction(
         ? await ProductService.getProductByKey({ key })
         : await ProductService.getProductByCode({ code: code! });
     const { product } = data;
-    if (isRetiredProduct({ code: product.code, type: product.product_type }))
+    if (!isForSale({ code: product.code, type: product.product_type }))
       throw new Refusal('DEPRECATED_PRODUCT');
     return filterProductData({ ...data, ...(typeof key === 'string' && { key }) });
   },

@@ -1,6 +1,6 @@
 import type { ListedProduct } from '@/components/ShopItem';
-import { isRetiredProduct } from '@/text/productConstants';
+import { isForSale } from '@/text/forSale';
 
 /** Products that the shop still sells. */
 export const listed = <Product extends ListedProduct>(products: readonly Product[]) =>
-  products.filter(({ code, type }) => !isRetiredProduct({ code, type }));
+  products.filter(({ code, type }) => isForSale({ code, type }));

@@ -10,6 +10,7 @@ import type { SectionData } from '@/data/records/dashboard';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { PDP_SCREEN } from '@/navigation/routes';
+import { isForSale } from '@/text/forSale';
 import { strings } from '@/text/strings';
 
 import { CardRow } from './CardRow';
@@ -18,10 +19,11 @@ const ids = dashboardSelectors.SECTION_SHOP_BUNDLES;
 
 export function ShopBundlesSectionView({ data }: { data: SectionData<'shop-bundles'> }) {
   const { trackEvent } = useAnalytics();
+  const bundles = data.filter(({ code, product_type: type }) => isForSale({ code, type }));
   return (
     <ScreenSection {...strings.DASHBOARD_SHOP_BUNDLES_SECTION} noContentPadding>
       <CardRow testID={ids.flatlist}>
-        {data.map(({ code, name, description, image_url }, index) => (
+        {bundles.map(({ code, name, description, image_url }, index) => (
           <TouchableOpacity
             key={code}
             role="button"

@@ -1,10 +1,9 @@
 import type { Order, OrderItem } from '@/data/records/order';
-import { feeItemCodes, PRODUCT_CODES, productTypes } from '@/text/constants';
-import { isRetiredProduct, SHIPMENT_STATUS } from '@/text/productConstants';
+import { feeItemCodes, isForSale } from '@/text/forSale';
+import { isItemMembership } from '@/text/membershipProducts';
+import { SHIPMENT_STATUS } from '@/text/productConstants';
 
 const MOST_THUMBNAILS = 5;
-const MEMBERSHIP_TYPES: string[] = [productTypes.COLOR_PLUS, productTypes.PVM];
-const MEMBERSHIP_CODES: string[] = [PRODUCT_CODES.PLENIVO_PRO, PRODUCT_CODES.PLENIVO_PRO_PLUS];
 
 export const isLoneFee = ({ items }: { items: Pick<OrderItem, 'code'>[] }) =>
   items.length === 1 && feeItemCodes.includes(items[0]!.code);
@@ -12,11 +11,8 @@ export const isLoneFee = ({ items }: { items: Pick<OrderItem, 'code'>[] }) =>
 export const canCancel = ({ shipping_status: status }: Pick<Order, 'shipping_status'>) =>
   status === SHIPMENT_STATUS.PENDING || status === SHIPMENT_STATUS.BOPIS_PENDING;
 
-export const hasPage = ({ code, product_type: type = '' }: { code?: string; product_type?: string }) =>
-  !!code &&
-  !isRetiredProduct({ code, type }) &&
-  !MEMBERSHIP_TYPES.includes(type) &&
-  !MEMBERSHIP_CODES.includes(code);
+export const hasPage = ({ code, product_type: type }: { code?: string; product_type?: string }) =>
+  !!code && isForSale({ code, type }) && !isItemMembership(code, type);
 
 /** The first five items, as far as they can be shown. The fifth tells how many follow. */
 export function thumbnailsOf<Product>(items: { visible: boolean; product?: Product }[]) {
