@@ -107,6 +107,11 @@ test('the bundle is put together step by step, and bought as it was chosen', asy
   await exactButton(page, 'Blonde').click();
   await expect(buy).toHaveText('BUY NOW - From $40.50');
   await expect(page.getByText(/^Step 3:/)).toBeInViewport();
+  await world.next({ path: '/getProductByCode', status: 500 });
+  await exactButton(page, 'Frizz Away').click();
+  await expect(page.getByTestId('toast-message')).toHaveText('Oops, something went wrong');
+  await expect(exactButton(page, 'Daily Moisture')).toHaveAttribute('aria-pressed', 'true');
+  await expect(exactButton(page, 'Blonde')).toHaveAttribute('aria-pressed', 'true');
   await exactButton(page, 'Frizz Away').click();
   await expect(page.getByTestId('product-name')).toContainText('Frizz Away');
   await exactButton(page, 'Conditioner Only').click();
@@ -164,6 +169,9 @@ test('the root touch-up plays its clip and its tutorial, and reports a press on 
   await expect
     .poll(() => world.calls('/engageDYData'))
     .toMatchObject([{ body: { engagements: [{ type: 'SLOT_CLICK', slotId: 'pdp-3' }] } }]);
+  // The next product has recommendations of its own.
+  await expect(product(page).getByTestId('product-name')).toHaveText('Color Cape');
+  await expect(product(page).getByTestId('recommendedProduct-Cool Tone Mask')).toBeVisible();
 });
 
 test('a Plus member takes one free product', async ({ page, world }) => {

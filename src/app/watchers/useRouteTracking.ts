@@ -17,7 +17,7 @@ export function useRouteTracking() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { chooseDYDataMutation } = useDYChoose();
-  const lastName = useRef('');
+  const last = useRef({ name: '', product: '' });
 
   const choose = async (route: FocusedRoute, referrer: string) => {
     const ids = await new DynamicYieldStorage(String(useCustomer.getState().id ?? '')).getDY();
@@ -34,11 +34,13 @@ export function useRouteTracking() {
 
   const onStateChange = () => {
     const route = navigationRef.getCurrentRoute() as FocusedRoute | undefined;
-    const referrer = lastName.current;
-    if (!route || route.name === referrer) return;
-    lastName.current = route.name;
-    analytics.screen(route.name, store.getState().session.trackProps ?? {});
-    dispatch(setCurrentRouteName(route.name));
+    if (!route) return;
+    const { name: referrer, product } = last.current;
+    last.current = placeOf(route);
+    if (route.name !== referrer) {
+      analytics.screen(route.name, store.getState().session.trackProps ?? {});
+      dispatch(setCurrentRouteName(route.name));
+    } else if (last.current.product === product) return;
     // The page is drawn first. Without an answer it shows what everybody sees.
     setTimeout(() => choose(route, referrer).catch(() => {}));
   };
@@ -47,16 +49,22 @@ export function useRouteTracking() {
     const route = navigationRef.getCurrentRoute() as FocusedRoute | undefined;
     // The way to the home tab counts as leading past the slides, though nobody who knows them sees them.
     if (route?.name === DASHBOARD_SCREEN) {
-      lastName.current = ScreenIds.ONBOARDING_SLIDES_SCREEN;
+      last.current = { name: ScreenIds.ONBOARDING_SLIDES_SCREEN, product: '' };
       return onStateChange();
     }
-    lastName.current = route?.name ?? '';
+    if (route) last.current = placeOf(route);
     // A reload or a link starts on a page that no move led to.
     if (route && selectorsOf(route.name).length) setTimeout(() => choose(route, '').catch(() => {}));
   };
 
   return { onReady, onStateChange };
 }
+
+/** Products share a page, but not what is recommended with them. */
+const placeOf = ({ name, params = {} }: FocusedRoute) => ({
+  name,
+  product: pageTypeOf(name) === 'PRODUCT' ? String(params.code ?? params.key) : '',
+});
 
 /** What a page is about: its product, its category or the products in the bag. */
 function pageItems({ name, params = {} }: FocusedRoute, { shop }: RootState): string[] {

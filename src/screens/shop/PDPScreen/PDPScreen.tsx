@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
@@ -12,13 +12,15 @@ import type { PDP_SCREEN } from '@/navigation/routes';
 
 import { PDPScreenNavigation } from './PDPScreenNavigation';
 import { ProductPage } from './ProductPage';
-import { loadedProduct } from './loadedProduct';
 import { useProduct } from './useProduct';
+import { useShownProduct } from './useShownProduct';
 
 export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCREEN>) {
   const dispatch = useAppDispatch();
-  const { code, entry, bundle, status, error, retry } = useProduct(params);
-  const isRetired = error === errorCodes.DEPRECATED_PRODUCT;
+  const request = useProduct(params);
+  const { code, bundle, error, retry } = request;
+  const { shown, isOutdated, hasFailed } = useShownProduct(request);
+  const isRetired = hasFailed && error === errorCodes.DEPRECATED_PRODUCT;
 
   useFocusEffect(
     useCallback(() => {
@@ -31,17 +33,10 @@ export function PDPScreen({ route: { params = {} } }: ScreenProps<typeof PDP_SCR
     goBack();
   }, [dispatch, code]);
 
-  // While the next shade or bundle loads the last one stays, and with it the place that the customer has scrolled to.
-  const [lastEntry, setLastEntry] = useState(entry);
-  const loaded = loadedProduct(entry);
-  if (loaded && entry !== lastEntry) setLastEntry(entry);
-  const shown = loaded ?? loadedProduct(lastEntry);
-
-  const hasFailed = status === 'ERROR' || (status !== 'LOADING' && !loaded);
   let content = <Loader fullScreen />;
   if (hasFailed && !isRetired) content = <ErrorScreen error={error} onRetry={retry} />;
   else if (shown)
-    content = <ProductPage entry={shown} bundle={bundle} isOutdated={!loaded} parameters={params} />;
+    content = <ProductPage entry={shown} bundle={bundle} isOutdated={isOutdated} parameters={params} />;
   return (
     <>
       <PDPScreenNavigation onBackPress={leave} />

@@ -30,7 +30,6 @@ import { usePurchasePanelCTAs } from './purchase/usePurchasePanelCTAs';
 import { Details } from './sections/Details';
 import { Ingredients } from './sections/Ingredients';
 import { useOutOfStockToast } from './useOutOfStockToast';
-import type { Variant } from './useSelectVariant';
 import { useSelectVariant } from './useSelectVariant';
 import { useTryOn } from './useTryOn';
 import { useViewEvent } from './useViewEvent';
@@ -46,7 +45,6 @@ interface ProductPageProps {
 /** A product that has been loaded, with what can be bought of it. */
 export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPageProps) {
   const { product, selectedProduct } = entry;
-  const variants = Array.isArray(parameters.variants) ? (parameters.variants as Variant[]) : undefined;
   const totals = totalsOf({ qty: entry.qty, product: selectedProduct });
   const { bottom } = useSafeAreaInsets();
   const hasChat = isChatOpen(new Date());
@@ -56,9 +54,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
   useOutOfStockToast(isSoldOut);
   const { buttons, onAddToOrder, changeColor, appleNotice } = usePurchasePanelCTAs(entry, parameters);
   const tryOn = useTryOn(product.code, parameters.subscriptionId, changeColor);
-  const selectVariant = useSelectVariant(entry, variants, parameters.subscriptionId, () =>
-    tryOn({ sendsCode: false }),
-  );
+  const selectVariant = useSelectVariant(entry, parameters, () => tryOn({ sendsCode: false }));
 
   const page = useRef<ScrollView>(null);
   const reviews = useRef<View>(null);
@@ -85,7 +81,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
           <ProductInformation
             entry={entry}
             totals={totals}
-            variants={variants}
+            variants={parameters.variants}
             bundle={bundle}
             onSelect={selectVariant}
             onRatingPress={() => (reviewsCollapsed ? setReviewsCollapsed(false) : scrollToReviews())}

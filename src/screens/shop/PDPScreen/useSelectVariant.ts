@@ -1,8 +1,10 @@
-import type { ShownProduct } from '@/data/requests/product';
+import { useNavigation } from '@react-navigation/native';
+
 import { setSelectedProduct } from '@/data/requests/product';
 import { useAppDispatch } from '@/data/store/hooks';
 import { go } from '@/navigation/go';
-import type { Id } from '@/navigation/parameters';
+import type { ParametersOf, ScreenProps } from '@/navigation/parameters';
+import type { PDP_SCREEN } from '@/navigation/routes';
 import { SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
 import { productTypes } from '@/text/constants';
 
@@ -10,17 +12,14 @@ import type { LoadedProduct } from './loadedProduct';
 import type { SelectorItem } from './recommendations/useItems';
 import { MORE_COLORS } from './recommendations/useItems';
 
-/** Of a gift: a product that is also an entry of the selector. */
-export type Variant = ShownProduct & SelectorItem;
-
 /** Shows the shade or variant that was pressed, or leads to those that the page doesn't list. */
 export function useSelectVariant(
   { product, selectedProduct, recommendations, ...entry }: LoadedProduct,
-  variants: Variant[] | undefined,
-  subscriptionId: Id | undefined,
+  { variants, subscriptionId }: ParametersOf<typeof PDP_SCREEN>,
   tryOn: () => void,
 ) {
   const dispatch = useAppDispatch();
+  const { setParams } = useNavigation<ScreenProps<typeof PDP_SCREEN>['navigation']>();
 
   const seeMoreColors = () => {
     const { product_type: productType } = selectedProduct;
@@ -34,9 +33,11 @@ export function useSelectVariant(
     }
   };
 
-  return ({ id, key = '' }: SelectorItem) => {
+  return ({ id, key = '', code }: SelectorItem) => {
     if (id === MORE_COLORS) return seeMoreColors();
-    const chosen = id === product.id ? product : (variants?.[Number(key)] ?? recommendations[key]);
+    // The list that they come from tells less of them than their page shows.
+    if (variants) return setParams({ code, key: undefined });
+    const chosen = id === product.id ? product : recommendations[key];
     if (chosen) dispatch(setSelectedProduct({ code: product.code, selectedProduct: chosen }));
   };
 }

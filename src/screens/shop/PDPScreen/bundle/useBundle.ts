@@ -19,7 +19,7 @@ export function useBundle(isBundle: boolean) {
         walk.selection.map((held, place) => (place === index ? value : held)),
       ).selection,
     );
-  return { ...walk, select };
+  return { ...walk, select, selectAll: setWanted };
 }
 
 export type Bundle = NonNullable<ReturnType<typeof useBundle>>;
