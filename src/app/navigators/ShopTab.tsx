@@ -8,10 +8,9 @@ const RateModal = laterDialog(({ parts }) => parts.RateModal());
 
 /** The shop is there from the start, but its question after a purchase comes with the later screens. */
 export const ShopTab = ({ route, navigation }: ScreenProps<typeof SHOP_SCREEN>) => (
-  <>
-    <ShopScreen />
+  <ShopScreen>
     {route.params?.purchaseMade && (
       <RateModal onClose={() => navigation.setParams({ purchaseMade: false })} />
     )}
-  </>
+  </ShopScreen>
 );

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -29,7 +29,8 @@ const PERSONAL_CATEGORY = 'based on color quiz';
 /** So many have their products in sight below the banners. */
 const FIRST_CATEGORIES = 1;
 
-export function ShopScreen() {
+/** Its children come with the products: not while those load, nor when they fail to. */
+export function ShopScreen({ children }: PropsWithChildren) {
   const { dySiteMessages } = useDYPencilBanner({ selector: ShopSelectors.PENCIL_BANNER });
   const { dyProductRecommendations } = useDYProductRecommendations({
     selector: ShopSelectors.RECOMMENDED_PRODUCTS,
@@ -45,33 +46,36 @@ export function ShopScreen() {
   return (
     <ShopCategories>
       {(categories, openItem) => (
-        <Screen
-          screenId={SHOP_SCREEN}
-          isScrollView
-          scrollViewProps={{ contentContainerStyle: styles.content }}
-          topics={[SITE_MESSAGES.SHOP]}
-          extraSiteMessages={dySiteMessages}
-        >
-          <Text type="H1" style={styles.title}>
-            {strings.SHOP.title}
-          </Text>
-          {dyShopBanners?.length ? (
-            <ShopScreenDYBanners banners={dyShopBanners} />
-          ) : (
-            <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'shop']} isImage />
-          )}
-          <InSightFirst count={FIRST_CATEGORIES}>
-            {Object.entries(categories).map(([name, items], index, all) => (
-              <ShopCategoryItemList
-                key={name}
-                categoryName={name}
-                items={itemsOf(name, items)}
-                handleOnItemPress={openItem}
-                separator={index < all.length - 1}
-              />
-            ))}
-          </InSightFirst>
-        </Screen>
+        <>
+          <Screen
+            screenId={SHOP_SCREEN}
+            isScrollView
+            scrollViewProps={{ contentContainerStyle: styles.content }}
+            topics={[SITE_MESSAGES.SHOP]}
+            extraSiteMessages={dySiteMessages}
+          >
+            <Text type="H1" style={styles.title}>
+              {strings.SHOP.title}
+            </Text>
+            {dyShopBanners?.length ? (
+              <ShopScreenDYBanners banners={dyShopBanners} />
+            ) : (
+              <RotatingBanners topics={[SITE_MESSAGES.BANNER, 'shop']} isImage />
+            )}
+            <InSightFirst count={FIRST_CATEGORIES}>
+              {Object.entries(categories).map(([name, items], index, all) => (
+                <ShopCategoryItemList
+                  key={name}
+                  categoryName={name}
+                  items={itemsOf(name, items)}
+                  handleOnItemPress={openItem}
+                  separator={index < all.length - 1}
+                />
+              ))}
+            </InSightFirst>
+          </Screen>
+          {children}
+        </>
       )}
     </ShopCategories>
   );
