@@ -1,3 +1,4 @@
+import { site } from './controls';
 import { expect, fillInSignIn, openAs, openAsGuest, screenOf, test } from './world';
 
 test.describe('a customer follows', () => {
@@ -26,6 +27,11 @@ test.describe('a customer follows', () => {
     await openAs(page, 'plus', '/shop/hair-color');
     await expect(page.getByText('Chestnut Brown').filter({ visible: true }).first()).toBeVisible();
     await expect(page).toHaveURL(/\/product\//);
+  });
+
+  test('a link to a membership that she does not hold, which opens its offer', async ({ page }) => {
+    await openAs(page, 'new', '/plenivo-pro-dashboard');
+    await expect(site(page).getByRole('heading', { name: 'Plenivo Pro' })).toBeVisible();
   });
 
   for (const { answer, opens, address } of [

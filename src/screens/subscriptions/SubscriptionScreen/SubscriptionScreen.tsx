@@ -23,6 +23,7 @@ import { strings } from '@/text/strings';
 import { ChangeCover } from './ChangeCover';
 import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
 import { subtitleOf } from './subtitle';
+import { useMembershipOffer } from './useMembershipOffer';
 import { useNoticeInSight } from './useNoticeInSight';
 
 /** One auto-delivery or membership, in the view that its kind of record calls for. */
@@ -47,6 +48,7 @@ export function SubscriptionScreen({
   useToastError(details && !isFetching && error ? parseError(error) : undefined);
   useReturn(refetch);
   useWayBack(goBackScreen);
+  const isOffered = useMembershipOffer(subscriptionCode, error);
   const subtitle = subtitleOf(details);
   useSetNavigationOptions(
     useMemo(
@@ -57,7 +59,7 @@ export function SubscriptionScreen({
     ),
   );
 
-  if (isLoading) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
+  if (isLoading || isOffered) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
   if (!details)
     return (
       <PlaceholderView
