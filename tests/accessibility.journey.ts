@@ -119,7 +119,7 @@ test('the bag, the checkout and the order', async ({ page }) => {
   await placeOrder.click();
   await audit(button(page, 'Edits the Order'));
   await button(page, 'Edits the Order').click();
-  await audit(screenOf(page, 'OrderDetailsScreen').getByText('$59.86'));
+  await audit(screenOf(page, 'OrderDetailsScreen').getByText('$52.91'));
 });
 
 test('the steps of a booking', async ({ page }) => {

@@ -35,9 +35,8 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(kit).toContainText(/Recurring.*33\.99/);
   await expect(mask).toContainText(/One Time.*20\.00/);
   await expect(page.getByLabel('Promo code GLOW5')).toContainText('-$5.00');
-  await expect(amount(page, 'ESTIMATED SHIPPING')).toContainText('$6.95');
   await expect(amount(page, 'TAX')).toContainText('$3.92');
-  await expect(amount(page, 'Total')).toContainText('$59.86');
+  await expect(amount(page, 'Total')).toContainText('$52.91');
   await expect(page.getByText('Add plenivo plus')).toBeHidden();
 
   const quantity = mask.getByLabel('Selected quantity');
@@ -47,7 +46,6 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(quantity).toHaveAccessibleName('Selected quantity: 2');
   await quantity.selectOption({ label: '3' });
   await expect(amount(page, 'Total')).toHaveText('Total$63.99$63.71');
-  await expect(amount(page, 'ESTIMATED SHIPPING')).toBeHidden();
 
   await exactButton(mask, 'REMOVE').click();
   await expect(
@@ -93,14 +91,15 @@ test('a line becomes an auto-delivery, and stays one when switching it off fails
 test('rewards and promo codes lower the total; a wrong code is forgotten by the next visit', async ({
   page,
 }) => {
-  await openAs(page, 'plus', '/cart');
+  await openAs(page, 'pro', '/cart?urlKey=sheerflare-kit');
   const rewards = page.getByRole('button', { name: 'Rewards Balance' });
   await expect(rewards).toContainText('$25.00APPLY');
   await rewards.click();
   await expect(amount(page, 'Credits')).toContainText('$25.00');
-  await expect(amount(page, 'Total')).toContainText('$34.86');
+  await expect(amount(page, 'Total')).toContainText('$30.55');
   await rewards.getByText('REMOVE').click();
-  await expect(amount(page, 'Total')).toContainText('$59.86');
+  await expect(amount(page, 'Total')).toContainText('$55.55');
+  await expect(amount(page, 'ESTIMATED SHIPPING')).toContainText('$6.95');
 
   await page.getByTestId('promo-code-input').fill('SHIPFREE');
   await page.getByTestId('apply-promo-button').click();
@@ -116,16 +115,16 @@ test('rewards and promo codes lower the total; a wrong code is forgotten by the 
   await page.getByTestId('header-back').click();
   await page.getByTestId('shop-tab-button').click();
   await page.getByRole('button', { name: 'Shopping bag' }).filter({ visible: true }).click();
-  await expect(amount(page, 'Total')).toContainText('$52.91');
+  await expect(amount(page, 'Total')).toContainText('$48.60');
   await expect(page.getByText('Invalid promo code.')).toBeHidden();
 });
 
 test('an order is picked up at the nearest salon, or at one that she looks up', async ({ page, world }) => {
-  await openAs(page, 'plus', '/cart');
+  await openAs(page, 'subscriber', '/cart');
   const pickUp = page.getByRole('radio', { name: 'In-Store Pickup' });
   await expect(pickUp).toContainText('Tressary Union Square (0.83 MI)28 E 17th St, New York 10003');
   await pickUp.click();
-  await expect(amount(page, 'Total')).toContainText('$52.91');
+  await expect(amount(page, 'Total')).toContainText('$19.44');
   await page.reload();
   await expect(pickUp).toBeChecked();
 
@@ -168,7 +167,7 @@ test('Plus is offered to who has none, added once, and counted in the total', as
   await offer.dblclick();
   release();
   await expect(line(page, 'plenivo_plus')).toContainText('29.00/year');
-  await expect(amount(page, 'Total')).toContainText('$57.71');
+  await expect(amount(page, 'Total')).toContainText('$50.76');
   await expect(offer).toBeHidden();
   expect(await world.calls('/addToCart')).toHaveLength(1);
   await expect

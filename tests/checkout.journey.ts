@@ -35,17 +35,17 @@ const purchases = async (world: World) =>
 test('a bag is paid once, confirmed, and empty afterwards', async ({ page, world }) => {
   await openAs(page, 'plus', '/cart');
   await checkOut(page);
-  await expect(site(page).locator('form')).toContainText(/\$33\.99.*Total\s*\$59\.86/s);
+  await expect(site(page).locator('form')).toContainText(/\$33\.99.*Total\s*\$52\.91/s);
   await placeOrder(page).dblclick();
 
   await expect(thanks(page)).toContainText(/THANKS FOR YOUR ORDER.*100205.*Chestnut Brown.*Silk Repair Mask/);
   await expect(thanks(page)).toContainText(
-    'SUBTOTAL$53.99DISCOUNT$5.00ESTIMATED SHIPPING$6.95TAX$3.92ORDER TOTAL$59.86',
+    'SUBTOTAL$53.99DISCOUNT$5.00ESTIMATED SHIPPING$0.00TAX$3.92ORDER TOTAL$52.91',
   );
   await expect.poll(() => purchases(world)).toHaveLength(1);
 
   await exactButton(page, 'Edits the Order').click();
-  await expect(screenOf(page, 'OrderDetailsScreen')).toContainText('$59.86');
+  await expect(screenOf(page, 'OrderDetailsScreen')).toContainText('$52.91');
   await expect(page).toHaveURL(/100205/);
   await page.goBack();
   await expect(thanks(page)).toBeVisible();
@@ -78,13 +78,13 @@ test('an order costs what she saw, and is told to who would leave before its ans
 });
 
 test('free shipping counts as a discount; a second order never shows the first', async ({ page, world }) => {
-  await openAs(page, 'plus', '/cart');
+  await openAs(page, 'subscriber', '/cart');
   await page.getByTestId('promo-code-input').fill('SHIPFREE');
   await page.keyboard.press('Enter');
-  await expect(amount(page, 'Total')).toContainText('$52.91');
+  await expect(amount(page, 'Total')).toContainText('$19.44');
   await checkOut(page);
   await placeOrder(page).click();
-  await expect(thanks(page)).toContainText('DISCOUNT$11.95ESTIMATED SHIPPINGFREETAX$3.92ORDER TOTAL$52.91');
+  await expect(thanks(page)).toContainText('DISCOUNT$6.95ESTIMATED SHIPPINGFREETAX$1.44ORDER TOTAL$19.44');
 
   // The app still holds the first confirmation.
   await addElsewhere(page);
@@ -95,9 +95,9 @@ test('free shipping counts as a discount; a second order never shows the first',
   const release = await holdBack(page, '/getCheckoutConfirmation');
   await placeOrder(page).click();
   await expect(thanks(page).getByRole('progressbar')).toBeVisible();
-  await expect(page.getByText('100205')).toBeHidden();
+  await expect(page.getByText('100605')).toBeHidden();
   release();
-  await expect(thanks(page)).toContainText(/100206.*SHIPPING METHOD.*TIP\$4\.00/);
+  await expect(thanks(page)).toContainText(/100606.*SHIPPING METHOD.*TIP\$4\.00/);
   await expect.poll(() => purchases(world)).toHaveLength(2);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './controls';
+import { button, tab } from './controls';
 import { expect, holdBack, openAs, openAsGuest, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
@@ -106,6 +106,11 @@ test('a guest who wants red and has no gray gets a demi-permanent match', async 
   await expect(page.getByRole('dialog')).toContainText(
     'Your demi-permanent hair color match is...Glintly Copper',
   );
+
+  await page.getByText('MAYBE LATER').click();
+  await tab(page, 'HOME').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+  await expect(page.getByText('Start by taking a short quiz')).toBeHidden();
 });
 
 test('a half-finished quiz is finished from its list', async ({ page }) => {

@@ -5,8 +5,8 @@ import { expect, holdBack, openAs, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
 const website = (page: Page) => page.frameLocator('iframe');
-/** What the page got from the app. */
-const sent = (page: Page) => website(page).locator('footer li');
+const expectSent = (page: Page, headers: string | RegExp) =>
+  expect(website(page).locator('html')).toHaveAttribute('data-sent', headers);
 
 async function openSamples(page: Page) {
   await page.goto('/kit');
@@ -26,13 +26,13 @@ test.describe('a signed-in customer', () => {
     letIn();
     await expect(website(page).getByText('Hi Paula!')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
-    await expect(sent(page)).toHaveText([
-      /^cookie: dig=\S+; dug=\S+; connect.sid=\S+; timeout-dev-cookie=1$/,
-      'x-velmora-ios: 1',
-    ]);
+    await expectSent(
+      page,
+      /^cookie: dig=\S+; dug=\S+; connect.sid=\S+; timeout-dev-cookie=1\nx-velmora-ios: 1$/,
+    );
 
     await press(page, 'Elsewhere');
-    await expect(sent(page)).toHaveText(['x-velmora-ios: 1']);
+    await expectSent(page, 'x-velmora-ios: 1');
     const stored = await page.evaluate(() => JSON.stringify(localStorage));
     expect(stored).toContain('Paula');
     expect(stored).not.toContain('connect.sid');
@@ -99,6 +99,6 @@ test('a guest is nobody to the website', async ({ page, world }) => {
   await openSamples(page);
   await press(page, 'Be a guest');
   await press(page, 'Packages');
-  await expect(sent(page)).toHaveText(['cookie: timeout-dev-cookie=1', 'x-velmora-ios: 1']);
+  await expectSent(page, 'cookie: timeout-dev-cookie=1\nx-velmora-ios: 1');
   expect(await world.calls(SESSION)).toEqual([]);
 });

@@ -227,7 +227,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
           : {
               backgroundImage: '/site/pictures/backdrop/c4559f.svg',
               title: 'Save {0} on this visit',
-              subtitle: 'Pro+ members get their roots done every four weeks',
+              subtitle: 'Pro+ members get their roots done as often as they like',
               cta: 'Join for {0}',
               price: salon.membershipPrices.proPlus,
               savedTotal: 25,

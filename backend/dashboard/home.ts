@@ -39,11 +39,12 @@ export function homeSections(call: Call, position: GeoPoint) {
   const near = { tressarys: byDistance(salons.filter(isBookable), position).slice(0, 4) };
   const forEverybody: Page = { 'shop-bundles': BUNDLES, 'virtual-try-on': true };
   const help: Page = { 'how-to': TUTORIALS, 'contact-us': HELP };
-  if (!isSignedIn) return inOrder({ quiz: true, login: true, ...forEverybody, 'near-trss': near, ...help });
+
+  const quiz: Page = { quiz: !profile.isQuizComplete };
+  if (!isSignedIn) return inOrder({ ...quiz, login: true, ...forEverybody, 'near-trss': near, ...help });
 
   const favorite = salons.find(({ code }) => code === salonFile.favoriteSalon);
   const last = lastPaidVisit(call);
-  const quiz: Page = { quiz: !profile.isQuizComplete };
   return inOrder({
     // A newcomer starts with the quiz; others are reminded further down.
     ...(!orders.length && quiz),

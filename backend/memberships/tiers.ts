@@ -43,7 +43,7 @@ export const memberships: Record<Tier, Membership> = {
     perks: [
       {
         title: 'One roots service',
-        subtitle: 'Every four weeks, at your salon',
+        subtitle: 'Every 6 weeks, at your salon',
         cta: { ...BOOK, event: 'BOOK_APPOINTMENT' },
       },
       { title: '10% off add-ons', subtitle: 'Gloss, treatments and blow-outs', cta: BOOK },

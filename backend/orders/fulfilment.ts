@@ -13,7 +13,8 @@ const PACKAGES: Record<string, { total: number; includedServicesCodes: string[] 
   'roots-package': { total: 5, includedServicesCodes: ['tss_roots_only'] },
   'gloss-package': { total: 3, includedServicesCodes: ['tss_gloss'] },
 };
-const PACKAGE_DAYS = 365;
+/** Cards name the day without its year, so it lies within one. */
+const PACKAGE_DAYS = 180;
 const FIRST_SALON = 11;
 
 /** Whether a line begins something that is paid again and again. */

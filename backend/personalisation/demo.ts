@@ -5,7 +5,7 @@ type Content = Record<string, Record<string, unknown>>;
 
 /** Content that the personalisation service would choose, by the place that shows it. */
 const forEverybody: Content = {
-  'Shop pencil banner': { siteMessages: ['Free shipping on every auto-delivery'] },
+  'Shop pencil banner': { siteMessages: ['Up to 15% off with every auto-delivery'] },
   'Visit us pencil banner': { siteMessages: ['Your first color consultation is on us.'] },
 };
 

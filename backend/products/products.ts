@@ -47,8 +47,8 @@ const colorKits = [
   shade(112, 'linen-blonde-9n', 'Linen Blonde', 'Light neutral blonde', {
     membershipBenefits: [
       '<span><b>15% off</b> every color kit</span>',
-      '<span>Free shipping on auto-delivery</span>',
-      '<span>A free tube of color care with each kit</span>',
+      '<span>Change or cancel at any time</span>',
+      '<span>Delivered as often as your roots need it</span>',
     ],
   }),
 ];

@@ -67,7 +67,7 @@ const rootsAndGloss: Row = {
   name: 'Roots + Gloss',
   description: 'Fresh roots and new shine from end to end',
   price: 105,
-  memberPrice: 30,
+  memberPrice: 15,
   minutes: 90,
 };
 
@@ -144,7 +144,7 @@ export const bookingServices: (TRSService | TRSServicesGroup)[] = [
       variants: [rootsAndGloss],
       pvProPlusAddon: {
         title: 'Unlimited roots with Pro+',
-        description: 'One roots service every four weeks is part of the membership',
+        description: 'Every roots service is part of the membership',
         price: 75,
       },
     },

@@ -40,8 +40,11 @@ it.each<[ApiPath, Record<string, unknown>, code: string]>([
 });
 
 it('adds up the bag: goods, discount, tax, shipping and credits', () => {
-  const { call } = customer('plus');
+  const { account, call } = customer('plus');
   const totals = () => call('/getCart').totals;
+  expect(totals()).toMatchObject({ shipping: 0, grandTotal: 52.91 });
+
+  account.profile.isPlenivoPlus = false;
   // A kit on auto-delivery at 33.99 and two masks at 10, with $5 off.
   expect(totals()).toMatchObject({
     displaySubtotal: 53.99,

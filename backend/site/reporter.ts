@@ -1,11 +1,13 @@
 /**
- * Runs in every page. Inside the app's frame it tells the app what a web view would find out by itself, and leaves it
- * to the app to go on to another page.
+ * Runs in every page. Inside the app, which has a header of its own, it hides the site's. In the app's frame it tells the
+ * app what a web view would find out by itself, and leaves it to the app to go on to another page.
  */
 export const reporter = `
 (() => {
-  const { url, posts } = document.documentElement.dataset;
+  const page = document.documentElement;
+  const { url, posts } = page.dataset;
   const isFramed = parent !== window;
+  page.classList.toggle('in-app', isFramed || 'ReactNativeWebView' in window);
   const tell = (report) => parent.postMessage(report, location.origin);
   const leave = (address, form) => {
     const to = new URL(address, url).href;

@@ -6,6 +6,7 @@ export const style = `
 * { box-sizing: border-box; }
 body { margin: 0; background: #f7f3f2; color: #343434; font: 16px/24px Figtree, system-ui, sans-serif; }
 header { padding: 14px; background: #fff; text-align: center; }
+.in-app header { display: none; }
 header svg { display: block; margin: auto; width: 130px; height: 32px; }
 main { max-width: 640px; margin: auto; padding: 24px 16px 8px; }
 h1 { margin: 0 0 12px; color: #53284f; font: 36px/38px Barlow, sans-serif; text-transform: uppercase; }
@@ -30,5 +31,4 @@ summary { cursor: pointer; }
 main > details summary { font-weight: 700; }
 main > details p { margin-top: 8px; }
 footer { max-width: 640px; margin: auto; padding: 16px; color: #737373; font-size: 12px; line-height: 18px; }
-footer ul { margin: 6px 0; padding: 0; list-style: none; overflow-wrap: anywhere; }
 `;

@@ -46,11 +46,12 @@ interface Visit {
   firstName?: string;
 }
 
-/** Every page of the website. Inside the app it leaves out its own header. */
+/** Every page of the website. It tells our tests what it was sent. */
 export function draw(page: Page, { url, headers, firstName }: Visit) {
   const { title, lead, picture, cards = [], sections = [], actions = [], isFolded } = page;
+  const sent = Object.entries(headers).map(([name, value]) => `${name}: ${value}`);
   return html`<!doctype html>
-    <html lang="en" data-url="${url}" data-posts="${page.posts ?? ''}">
+    <html lang="en" data-url="${url}" data-posts="${page.posts ?? ''}" data-sent="${sent.join('\n')}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
@@ -63,7 +64,7 @@ export function draw(page: Page, { url, headers, firstName }: Visit) {
         </script>
       </head>
       <body>
-        ${headers['x-velmora-ios'] ? '' : html`<header><a href="/">${raw(wordMark())}</a></header>`}
+        <header><a href="/">${raw(wordMark())}</a></header>
         ${picture && html`<img class="hero" src="/site/pictures/${picture}.svg" alt="" />`}
         <main>
           ${firstName && html`<p class="greeting">Hi ${firstName}!</p>`}
@@ -80,18 +81,10 @@ export function draw(page: Page, { url, headers, firstName }: Visit) {
           )}
           <div class="actions">${actions.map(drawAction)}</div>
         </main>
-        <footer>© Velmora ${Object.keys(headers).length > 0 && drawHeaders(headers)}</footer>
+        <footer>© Velmora</footer>
       </body>
     </html>`;
 }
-
-const drawHeaders = (headers: Visit['headers']) =>
-  html`<details>
-    <summary>What this page was sent</summary>
-    <ul>
-      ${Object.entries(headers).map(([name, value]) => html`<li>${name}: ${value}</li>`)}
-    </ul>
-  </details>`;
 
 const drawCard = ({ title, text, picture, price, action }: Card) =>
   html`<article>

@@ -51,7 +51,7 @@ const SALON_LINKS = [
 ];
 
 const PACKAGES = [
-  { title: 'Roots Package', text: 'Five roots services, to use within a year', code: 'roots-package' },
+  { title: 'Roots Package', text: 'Five roots services, to use within six months', code: 'roots-package' },
   { title: 'Gloss Package', text: 'Three glosses, alone or after your color', code: 'gloss-package' },
 ];
 

@@ -81,13 +81,16 @@ function membershipState(subscription: Subscription | undefined, credits: number
   };
 }
 
-/** The present billing period and the next, each with one roots service. */
+/** Weeks in which a Pro member has one roots service. */
+const ROOTS_PERK_WEEKS = 6;
+
+/** The present period and the next, each with one roots service. */
 function rootsPerkUse(membership: Subscription | undefined) {
   if (!membership) return { windows: [] };
-  const billedIn = (periods: number) => noonIn(periods * membership.frequency * 7, new Date(membership.next));
+  const startOf = (period: number) => noonIn(period * ROOTS_PERK_WEEKS * 7, new Date(membership.next));
   return {
     lastUsed: membership.rootsPerkUsedAt,
-    windows: [0, 1].map((period) => ({ start: billedIn(period - 1), end: billedIn(period) })),
+    windows: [0, 1].map((period) => ({ start: startOf(period - 1), end: startOf(period) })),
   };
 }
 

@@ -49,7 +49,7 @@ it('orders a bag once, with what was chosen, and starts its auto-delivery', asyn
 
   expect(account.orders).toHaveLength(before + 1);
   expect(account.orders[0]).toMatchObject({
-    invoice: { total: 59.86 },
+    invoice: { total: 52.91 },
     paymentMethods: [{ paymentGateway: 'paypal' }],
     shippingAddress: { city: 'San Francisco' },
   });
@@ -73,7 +73,8 @@ it.each([
     { total: 59.86, tip_amount: 0 },
   ],
 ])('with free standard shipping, %j costs %j', async (form, confirmed) => {
-  const { call, order } = customer('plus');
+  const { account, call, order } = customer('plus');
+  account.profile.isPlenivoPlus = false;
   call('/addPromoToCart', { promoCode: 'SHIPFREE' });
   await order(form);
   expect(call('/getCheckoutConfirmation')).toMatchObject(confirmed);
