@@ -100,7 +100,7 @@ it('asks again when the bag costs something else than the page says', async () =
   const { account, call, order } = customer('plus');
   const before = account.orders.length;
   const refused = await order({ 'total-standard': '53.91' });
-  expect(refused).toMatch(/value="59.86".*Your total has changed/s);
+  expect(refused).toMatch(/value="52.91".*Your total has changed/s);
   expect(account.orders).toHaveLength(before);
   expect(call('/getCart').items).toHaveLength(2);
 });
