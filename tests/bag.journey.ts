@@ -122,7 +122,8 @@ test('rewards and promo codes lower the total; a wrong code is forgotten by the 
 test('an order is picked up at the nearest salon, or at one that she looks up', async ({ page, world }) => {
   await openAs(page, 'subscriber', '/cart');
   const pickUp = page.getByRole('radio', { name: 'In-Store Pickup' });
-  await expect(pickUp).toContainText('Tressary Union Square (0.83 MI)28 E 17th St, New York 10003');
+  const nearest = 'In-Store Pickup, Tressary Union Square (0.83 MI), 28 E 17th St, New York 10003';
+  await expect(pickUp).toHaveAccessibleName(nearest);
   await pickUp.click();
   await expect(amount(page, 'Total')).toContainText('$19.44');
   await page.reload();

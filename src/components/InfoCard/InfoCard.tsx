@@ -45,4 +45,5 @@ const SplitEntry = ({ title, data }: InfoEntry) => (
   </Row>
 );
 
-const styles = StyleSheet.create({ text: { flexShrink: 1 } });
+// In a browser a long e-mail address breaks only where the text may become narrower than it.
+const styles = StyleSheet.create({ text: { flexShrink: 1, minWidth: 0 } });

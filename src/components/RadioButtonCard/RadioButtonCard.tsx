@@ -49,11 +49,10 @@ export function RadioButtonCard({
   disabled = false,
 }: RadioButtonCardProps) {
   const hasButton = Boolean(ctaTitle && onPressCta);
-  const label = strings.formatString(
-    strings.PURCHASE_PANEL.saveWithMembershipCardsAccessibilityLabel,
-    title,
-    price ?? '',
-  );
+  const texts = [title, secondTitle, typeof description === 'string' && description];
+  const label = price
+    ? strings.formatString(strings.PURCHASE_PANEL.saveWithMembershipCardsAccessibilityLabel, title, price)
+    : texts.filter(Boolean).join(', ');
   return (
     // Screen readers and keyboards take the parts one by one, else the footer's button would be out of reach.
     <TouchableOpacity

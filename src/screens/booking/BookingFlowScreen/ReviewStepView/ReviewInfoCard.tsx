@@ -8,6 +8,8 @@ import { formatPhoneNumber, phoneFormatter } from '@/text/phoneTexts';
 import { strings } from '@/text/strings';
 
 const texts = strings.REVIEW_STEP_VIEW;
+/** A long address goes on in the next line from here. */
+const MAY_BREAK = '\u200B';
 
 /** Who books. A customer without a mobile number is asked for one. */
 export function ReviewInfoCard({ phoneProps }: { phoneProps: InputProps }) {
@@ -34,7 +36,7 @@ export function ReviewInfoCard({ phoneProps }: { phoneProps: InputProps }) {
     <InfoCard
       info={[
         { type: 'split', title: texts.name, data: `${userData.firstName} ${userData.lastName ?? ''}` },
-        { type: 'split', title: texts.email, data: userData.email },
+        { type: 'split', title: texts.email, data: userData.email?.replace('@', `@${MAY_BREAK}`) },
         phone,
       ]}
     />

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   band: { gap: spacing.lg, paddingVertical: spacing.xl },
   cream: { backgroundColor: Colors.uiColor11 },
   title: { marginHorizontal: DEFAULT_HORIZONTAL_SEPARATION },
-  options: { paddingHorizontal: spacing.sm },
+  options: { paddingHorizontal: spacing.sm, gap: spacing['2xs'] },
   option: { width: 90, alignItems: 'center', gap: spacing['3xs'] },
   ring: { padding: 2, borderWidth: 4, borderRadius: 41, borderColor: 'transparent' },
   selectedRing: { borderColor: Colors.brandColor2 },
