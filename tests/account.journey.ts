@@ -137,7 +137,7 @@ test('the referral link is copied, and nothing is claimed without one', async ({
   await button(page, 'Copy').click();
   await expect(toast(page)).toBeHidden();
 
-  await page.reload();
+  // That press has asked for it again.
   await expect(button(page, 'SHARE THE LOVE')).toBeVisible();
   await button(page, 'Copy').click();
   await expect(toast(page)).toHaveText('Copied to clipboard!');

@@ -38,15 +38,11 @@ export const setCurrentProductCode = plainAction<string>('SET_CURRENT_PRODUCT_CO
 const reviewsFor = (query: ReviewQuery) =>
   typedRequest(operations.review.getProductReviews, ReviewPage, query);
 
-let latestQuery: ReviewQuery;
-
 export const getProductReviewsForPdp = requestAction(
   'GET_PRODUCT_REVIEWS_FOR_PDP',
-  async (query: ReviewQuery) => {
-    latestQuery = query;
+  async ({ list, ...query }: ReviewQuery & { list?: AbortSignal }) => {
     const page = await reviewsFor(query);
-    // The list has another order or other filters by now.
-    if (query !== latestQuery) throw new Cancelled();
+    if (list?.aborted) throw new Cancelled();
     return { ...page, shouldReplace: !query.page };
   },
   'never',

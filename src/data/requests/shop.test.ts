@@ -56,7 +56,7 @@ it('fails for a retired product', async () => {
   });
 });
 
-it('appends later pages of reviews and starts again with the first', async () => {
+it('appends later pages of reviews, starts again with the first, and drops what a list no longer waits for', async () => {
   const { store } = await storeOf('plus');
   const query = {
     productId: 105,
@@ -71,6 +71,12 @@ it('appends later pages of reviews and starts again with the first', async () =>
   expect(count()).toBe(10);
   const { totalCount, reviews } = store.getState().review;
   expect([totalCount, reviews[0]!.rating]).toEqual([24, 1]);
+
+  const list = new AbortController();
+  const late = store.dispatch(getProductReviewsForPdp({ ...query, list: list.signal }));
+  list.abort();
+  await late;
+  expect(store.getState().review.reviews).toBe(reviews);
 });
 
 it('asks for the pictures that categories name by number', async () => {

@@ -4,6 +4,7 @@ it.each([
   ['Done. Not charged until {0}.', 'May 1', 'Done. Not charged until May 1.'],
   ['Done. Not charged until {0}.', '', 'Done.'],
   ['It ends on {0}. Changed your mind? Stay.', '', 'Changed your mind? Stay.'],
+  ['From {0} you pay $35.00 monthly. Stay for $75.00.', '', 'Stay for $75.00.'],
   ['Valid until {0}', '', ''],
 ])('fills "%s" with "%s"', (template, date, text) => expect(withDate(template, date)).toBe(text));
 

@@ -5,7 +5,7 @@ import { strings } from '@/text/strings';
 /** Fills a date into a text. Without one, the sentence that would hold it is left out. */
 export function withDate(template: string, date: string) {
   if (date) return strings.formatString(template, date);
-  const sentences = template.match(/[^.?!]+[.?!]*/g) ?? [];
+  const sentences = template.match(/.+?([.?!](?=\s|$)|$)/gs) ?? [];
   return sentences
     .filter((sentence) => !sentence.includes('{0}'))
     .join('')

@@ -6,14 +6,13 @@ import { useSelector } from 'react-redux';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { Colors } from '@/components/tokens';
+import { useLasting } from '@/components/useLasting';
 import type { ShopCategories as Categories } from '@/data/records/shop';
 import { getCategories } from '@/data/requests/shop';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useStatus } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { useNavigateShop } from '@/navigation/useNavigateShop';
-
-import { useLasting } from './useLasting';
 
 interface ShopCategoriesProps {
   children: (categories: Categories, openItem: (code?: string, type?: string) => void) => ReactNode;

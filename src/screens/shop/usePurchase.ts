@@ -9,7 +9,6 @@ import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/reque
 import { useAppStore } from '@/data/store/hooks';
 import { useSingleRun } from '@/data/store/useSingleRun';
 import { go, goInstead } from '@/navigation/go';
-import { navigationRef } from '@/navigation/navigationRef';
 import type { Id } from '@/navigation/parameters';
 import {
   CROSS_SELL_SCREEN,
@@ -40,14 +39,8 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
   const confirm = (message: string) => showToast({ message, type: toastTypes.SUCCESS });
   const hasSucceeded = useOutcomeToast();
 
-  async function add(addition: BagAddition & { isBuyNow?: boolean }) {
-    const { status } = await dispatch(addToCart(addition));
-    // The offers confirm an add themselves.
-    const isTold = navigationRef.getCurrentRoute()?.name === CROSS_SELL_SCREEN;
-    if (status !== 'SUCCESS' || isTold) return false;
-    dispatch(addToCart.reset());
-    return true;
-  }
+  const add = async (addition: BagAddition & { isBuyNow?: boolean }) =>
+    (await dispatch(addToCart(addition))).status === 'SUCCESS';
 
   function showSubscription(subscriptionId: Id, { hasNewItem }: { hasNewItem: boolean }) {
     // What the page knows of the subscription has changed.

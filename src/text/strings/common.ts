@@ -17,8 +17,6 @@ export const common = {
   FREE: 'FREE',
   /** Names a picture that leads somewhere. */
   OFFER: 'Offer',
-  SELECT: 'SELECT',
-  SELECTED: 'SELECTED',
   UPCOMING_APPOINTMENT_LIST: 'Upcoming Appointments',
   UPCOMING_APPOINTMENT_VIEW_ALL: 'View All',
 
@@ -28,7 +26,6 @@ export const common = {
     somethingWentWrong: 'Something Went Wrong',
     error: 'Oops, something went wrong',
     field: 'Field',
-    week: 'Week',
     remove: 'remove',
     dropdown: 'dropdown',
     submit: 'SUBMIT',
@@ -40,7 +37,6 @@ export const common = {
     quantityAccessibilityLabel: 'Quantity: {0}',
     quantityHint: 'Changes the quantity',
     quantityPickerAccessibilityLabel: 'Selected quantity: {0}',
-    currentFrequency: 'Current Frequency',
     promoToastAdded: 'Promo code was successfully added.',
     promoToastRemoved: 'Promo code was successfully removed.',
     sending: 'Sending',

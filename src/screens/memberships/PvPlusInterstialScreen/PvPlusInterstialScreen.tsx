@@ -72,8 +72,6 @@ export function PvPlusInterstialScreen({
       isBuyNow: true,
     });
     if (outcome.status === 'SUCCESS') {
-      // Else the offers would confirm it in their own words.
-      dispatch(addToCart.reset());
       goOn();
       showToast({ message: texts.successMsg, type: toastTypes.SUCCESS, overlayHeaderArea: true });
     }

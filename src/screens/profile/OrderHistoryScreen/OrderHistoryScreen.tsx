@@ -5,18 +5,14 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { useRenewalErrorToast } from '@/components/Toast';
 import { Colors, spacing } from '@/components/tokens';
+import { useLasting } from '@/components/useLasting';
 import { useOrders } from '@/data/queries/orders';
-import type { Order, OrderItem } from '@/data/records/order';
+import type { Order } from '@/data/records/order';
 import { go } from '@/navigation/go';
 import { goToAppointmentDetailsScreen } from '@/navigation/goToAppointmentDetailsScreen';
-import {
-  GIFTCARD_WEBVIEW_SCREEN,
-  ORDER_DETAILS_SCREEN,
-  ORDERS_SCREEN,
-  PDP_SCREEN,
-} from '@/navigation/routes';
+import { ORDER_DETAILS_SCREEN, ORDERS_SCREEN } from '@/navigation/routes';
+import { useNavigateShop } from '@/navigation/useNavigateShop';
 import { useReturn } from '@/navigation/useReturn';
-import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 import { OrderWidget } from './OrderWidget';
@@ -27,13 +23,9 @@ function openOrder(order: Order) {
   else go(ORDER_DETAILS_SCREEN, { orderId: order.id, canCancelOrder: canCancel(order) });
 }
 
-function openProduct({ code, product_type: type }: OrderItem['product']) {
-  if (type === productTypes.GIFTCARD) go(GIFTCARD_WEBVIEW_SCREEN);
-  else go(PDP_SCREEN, { code });
-}
-
 export function OrderHistoryScreen() {
   const query = useOrders();
+  const openProduct = useLasting(useNavigateShop().handleGoToPDPScreen);
   useReturn(() => query.refetch({ cancelRefetch: false }));
   useRenewalErrorToast(query);
 

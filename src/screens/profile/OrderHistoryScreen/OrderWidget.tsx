@@ -6,7 +6,7 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
-import type { Order, OrderItem } from '@/data/records/order';
+import type { Order } from '@/data/records/order';
 import { strings } from '@/text/strings';
 
 import { placedText, statusText } from '../orderTexts';
@@ -19,7 +19,7 @@ const texts = strings.ORDER_HISTORY;
 interface OrderWidgetProps {
   order: Order;
   onViewDetails: (order: Order) => void;
-  onViewProductDetails: (product: OrderItem['product']) => void;
+  onViewProductDetails: (code?: string, type?: string) => void;
 }
 
 export const OrderWidget = memo(function OrderWidget({
@@ -50,7 +50,7 @@ export const OrderWidget = memo(function OrderWidget({
                 key={index}
                 product={product}
                 more={more}
-                onPress={() => onViewProductDetails(product)}
+                onPress={() => onViewProductDetails(product.code, product.product_type)}
               />
             ))}
           </View>

@@ -5,6 +5,7 @@ import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useRefreshControls } from '@/components/PullToRefreshScrollView';
 import { RotatingBanners } from '@/components/RotatingBanners';
+import { useLasting } from '@/components/useLasting';
 import { getProductsByType } from '@/data/requests/shop';
 import type { RootState } from '@/data/store/state';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
@@ -15,8 +16,6 @@ import { useNavigations } from '@/navigation/useNavigations';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { productTypes, SITE_MESSAGES } from '@/text/constants';
-
-import { useLasting } from '../useLasting';
 
 import { ProductGrid } from './ProductGrid';
 import { titleOf } from './typeHeaders';

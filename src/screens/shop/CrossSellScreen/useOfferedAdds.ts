@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useShowToast } from '@/components/Toast';
 import { addToCart } from '@/data/requests/bag';
 import { useAppDispatch } from '@/data/store/hooks';
-import { useStatus } from '@/data/store/requestStatus';
-import { useOutcome } from '@/data/store/useOutcome';
+import { useLoading } from '@/data/store/requestStatus';
 import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { strings } from '@/text/strings';
 
@@ -14,38 +13,20 @@ import type { OfferedProduct } from './useOffers';
 export function useOfferedAdds(products: readonly OfferedProduct[]) {
   const dispatch = useAppDispatch();
   const { showToast } = useShowToast();
-  const { status } = useStatus(addToCart);
-  const isAdding = status === 'LOADING';
+  const isAdding = useLoading(addToCart);
   const [isFirstDone, setIsFirstDone] = useState(!isAdding);
+  if (!isAdding && !isFirstDone) setIsFirstDone(true);
   const [pendingIds, setPendingIds] = useState<number[]>([]);
   const [isListProductAdded, setIsListProductAdded] = useState(false);
-
-  const announce = () => {
-    showToast({ message: strings.RECOMMENDED.addedMessage });
-    dispatch(addToCart.reset());
-  };
-  useOutcome(addToCart, {
-    onSuccess: () => {
-      setIsFirstDone(true);
-      announce();
-    },
-    onError: () => setIsFirstDone(true),
-  });
-
-  const announceEarlier = useEffectEvent(() => {
-    // The add that led here was faster than this screen.
-    if (status === 'SUCCESS') announce();
-  });
-  useEffect(() => announceEarlier(), []);
 
   // The session may have ended since the offers were made.
   const addToBag = useNavigationWithGuest(async (productId: number) => {
     setPendingIds((pending) => [...pending, productId]);
-    const { status: outcome } = await dispatch(
-      addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }),
-    );
+    const { status } = await dispatch(addToCart({ productId, qty: 1, subscription: 0, isBuyNow: true }));
     setPendingIds((pending) => pending.filter((id) => id !== productId));
-    if (outcome === 'SUCCESS' && products.some(({ id }) => id === productId)) setIsListProductAdded(true);
+    if (status !== 'SUCCESS') return;
+    showToast({ message: strings.RECOMMENDED.addedMessage });
+    if (products.some(({ id }) => id === productId)) setIsListProductAdded(true);
   });
 
   return {

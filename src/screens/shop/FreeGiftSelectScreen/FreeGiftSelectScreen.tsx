@@ -10,7 +10,6 @@ import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import { addToCart } from '@/data/requests/bag';
 import type { FreeProduct } from '@/data/requests/shop';
-import { useAppDispatch } from '@/data/store/hooks';
 import { useAction } from '@/data/store/useAction';
 import { goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
@@ -31,7 +30,6 @@ const HEADER = { title: texts.title };
 
 /** A Plus member picks one shade of one product. */
 export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIFT_SELECT_SCREEN>) {
-  const dispatch = useAppDispatch();
   const { request, freeProducts } = useFreeProducts();
   const { handleOnItemPress } = useNavigateShop();
   const add = useAction(addToCart, 'briefly');
@@ -42,10 +40,8 @@ export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIF
   const addToBag = async () => {
     if (!chosen) return;
     const { status } = await add.run({ productId: chosen.id, qty: 1, subscription: 0, isBuyNow: true });
-    if (status !== 'SUCCESS') return;
-    dispatch(addToCart.reset());
     // There is one gift: the way back doesn't lead to the offer.
-    if (navigation.isFocused()) goInstead(SHOPPING_BAG_SCREEN);
+    if (status === 'SUCCESS' && navigation.isFocused()) goInstead(SHOPPING_BAG_SCREEN);
   };
 
   const drawCard = ({ item }: { item: FreeProduct }) => {

@@ -19,12 +19,17 @@ export function useReviews(productId: number) {
     sortReviewsBy: sortBy,
     reviewFilters: filters,
   } = useSelector((state: RootState) => state.review);
-  const first = useOwnRequest(
-    useMemo(
-      () => getProductReviewsForPdp(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy })),
-      [productId, filters, sortBy],
-    ),
-  );
+  const { pageOf, firstPage, end } = useMemo(() => {
+    const list = new AbortController();
+    const pageOf = (page: number) => ({
+      ...reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy, page }),
+      list: list.signal,
+    });
+    return { pageOf, firstPage: getProductReviewsForPdp(pageOf(0)), end: () => list.abort() };
+  }, [productId, filters, sortBy]);
+  // What arrives late belongs to a list with another order or other filters.
+  useEffect(() => end, [end]);
+  const first = useOwnRequest(firstPage);
   const later = useAction(getProductReviewsForPdp);
   useToastError(first.error || later.outcome?.error);
   useEffect(() => () => void dispatch(resetReviews()), [dispatch]);
@@ -40,7 +45,6 @@ export function useReviews(productId: number) {
     retry: first.retry,
     isLoadingMore: later.isRunning,
     isStuck: hasMore && later.outcome?.status === 'ERROR',
-    loadMore: () =>
-      void (hasMore && later.run(reviewQuery(productId, REVIEWS_PER_PAGE, { filters, sortBy, page }))),
+    loadMore: () => void (hasMore && later.run(pageOf(page))),
   };
 }
