@@ -60,6 +60,16 @@ it('adds up the bag: goods, discount, tax, shipping and credits', () => {
   expect(totals()).toMatchObject({ shipping: 6.95, discount: 5, credits: 25, grandTotal: 27.91 });
 });
 
+it.each(['plus', 'proplus'])('gives %s one free product, and offers no other', (name) => {
+  const { call } = customer(name);
+  const offer = () => call('/getSystemSettingsById', { id: 'freeGiftProducts' }).settings;
+  expect(offer()).toMatchObject({ gloss: true });
+  const gloss = { productId: product('gloss-clear').id, qty: 1 };
+  expect(call('/addToCart', gloss).items.at(-1).price).toBe(0);
+  expect(offer()).toEqual({});
+  expect(call('/addToCart', gloss).items.at(-1).price).toBe(18);
+});
+
 it('keeps one line for a product that the next shipment takes along', () => {
   const { account, call } = customer('subscriber');
   const [subscription] = account.subscriptions as [Subscription];
