@@ -50,6 +50,15 @@ it('adds the choices of a page to those of earlier ones and remembers the visito
   expect(await new DynamicYieldStorage('').getDY()).toEqual({ dyCustomerId: 'visitor-1', sessionId: '' });
 });
 
+it('forgets what goes with the last product, even if no answer comes for the next', async () => {
+  useSession.getState().setDyData({ products: { slots: [] }, banner: { siteMessages: ['Hello'] } });
+  jest.spyOn(httpClient, 'request').mockRejectedValue(new Error('Network Error'));
+  const { chooseDYDataMutation } = renderScreenHook(useDYChoose).result.current;
+  const asked = chooseDYDataMutation({ ...page, pageType: 'PRODUCT', selectors: ['products'] });
+  await expect(asked).rejects.toThrow('Network Error');
+  expect(useSession.getState().dyData).toEqual({ banner: { siteMessages: ['Hello'] } });
+});
+
 it('gives readers only what has the shape they need', () => {
   useSession.getState().setDyData({
     products: {

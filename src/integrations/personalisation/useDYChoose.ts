@@ -9,7 +9,14 @@ import { DynamicYieldStorage } from './dynamicYieldStorage';
 
 const currentCustomer = () => String(useCustomer.getState().id ?? '');
 
+/** What goes with one product says nothing of the next: until there is an answer the back end's own choice shows. */
+function forgetLastProduct({ selectors }: PageView) {
+  const { dyData, setDyData } = useSession.getState();
+  setDyData({ ...dyData, ...Object.fromEntries(selectors.map((name) => [name, undefined])) });
+}
+
 async function chooseDYDataMutation(page: PageView) {
+  if (page.pageType === 'PRODUCT') forgetLastProduct(page);
   const { choices, cookies } = await typedRequest(
     operations.personalisation.chooseDYData,
     PersonalisedContent,
