@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -40,7 +40,7 @@ interface CheckoutFormProps {
 }
 
 /** The foot of a payment screen: where to ship, what to pay with, and the button. It pays nothing itself. */
-export const CheckoutForm = memo(function CheckoutForm({
+export function CheckoutForm({
   onSubmit,
   buttonTitle,
   buttonHint,
@@ -105,7 +105,7 @@ export const CheckoutForm = memo(function CheckoutForm({
       </View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   form: { padding: spacing.lg },

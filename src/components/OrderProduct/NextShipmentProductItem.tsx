@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -62,7 +61,7 @@ type NextShipmentProductItemProps = Pick<
   isLoading?: boolean;
 };
 
-export const NextShipmentProductItem = memo(function NextShipmentProductItem({
+export function NextShipmentProductItem({
   product: line,
   subscriptionId,
   onRemoveAddOn,
@@ -132,7 +131,7 @@ export const NextShipmentProductItem = memo(function NextShipmentProductItem({
       handleChangeColor={changeColor}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({
   // Large enough for a finger, without pushing the lines apart.

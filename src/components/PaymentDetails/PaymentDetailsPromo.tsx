@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -32,7 +31,7 @@ export interface PaymentDetailsPromoProps {
 }
 
 /** The promotions in force, and the field for one more. */
-export const PaymentDetailsPromo = memo(function PaymentDetailsPromo({
+export function PaymentDetailsPromo({
   appliedPromos,
   onSubmitPromo,
   onDeletePromo,
@@ -93,7 +92,7 @@ export const PaymentDetailsPromo = memo(function PaymentDetailsPromo({
       )}
     </>
   );
-});
+}
 
 interface AppliedPromoRowProps {
   promo: ShownPromo;

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
@@ -67,7 +66,7 @@ type PaymentDetailsSectionProps = Pick<
 };
 
 /** What a purchase or a salon visit costs. It sends nothing itself. */
-export const PaymentDetailsSection = memo(function PaymentDetailsSection({
+export function PaymentDetailsSection({
   totals,
   title = texts.title,
   items,
@@ -171,7 +170,7 @@ export const PaymentDetailsSection = memo(function PaymentDetailsSection({
       </Card>
     </View>
   );
-});
+}
 
 /** Left out when there is nothing to pay. */
 const AmountRow = (props: PaymentDetailsRowProps) => (props.price ? <PaymentDetailsRow {...props} /> : null);
