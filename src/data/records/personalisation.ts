@@ -15,7 +15,7 @@ export const PersonalisedContent = z.object({
       id: z.number(),
       name: z.string(),
       type: z.string(),
-      variations: z.array(Variation),
+      variations: z.array(Variation).optional().catch(undefined),
       groups: z.array(z.string()),
       decisionId: z.string().nullish(),
     }),

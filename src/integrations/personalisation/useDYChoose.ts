@@ -26,9 +26,10 @@ async function chooseDYDataMutation(page: PageView) {
   const ids = { dyCustomerId: cookie('_dyid_server'), sessionId: cookie('_dyjsession') };
   const saved = new DynamicYieldStorage(currentCustomer()).saveSession(ids);
 
-  const chosen = choices.flatMap(({ name, variations: [first] }) =>
-    first?.payload ? [[name, first.payload.data]] : [],
-  );
+  const chosen = choices.flatMap(({ name, variations }) => {
+    const payload = variations?.[0]?.payload;
+    return payload ? [[name, payload.data]] : [];
+  });
   const { dyData, setDyData } = useSession.getState();
   setDyData({ ...dyData, ...Object.fromEntries(chosen) });
   await saved;
