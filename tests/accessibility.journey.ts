@@ -4,7 +4,7 @@ import type { Locator, Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import * as booking from './bookingPage';
 import { exactButton, tab } from './controls';
-import { expect, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_THE_CITY, ...booking.IN_NEW_YORK });
 test.beforeEach(async ({ world }) => {
@@ -77,7 +77,7 @@ test('the tabs, the map and the account', async ({ page }) => {
 });
 
 test("a guest's home, the quiz and signing in", async ({ page }) => {
-  await openAsGuest(page);
+  await page.goto('/');
   await audit(heading(page, 'Shop Bundles'));
   await button(page, 'Find your perfect shade').click();
   await audit(button(page, 'ENLARGE'));

@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { answer, button, openFromProfile, pressTwice } from './accountPage';
 import { toast } from './controls';
-import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, fillInSignIn, holdBack, openAs, screenOf, test } from './world';
 
 const orderCards = (page: Page) => page.getByRole('group', { name: 'Order history - Order' });
 const openOrder = (page: Page, text: string | RegExp) =>
   orderCards(page).filter({ hasText: text }).first().getByRole('button', { name: 'View details' }).click();
 
 test('the hair profile is that of whoever signs in', async ({ page, world }) => {
-  await openAsGuest(page);
+  await page.goto('/');
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   const profile = screenOf(page, 'ProfileScreen');
   await expect(profile.getByRole('button')).toHaveText([

@@ -4,7 +4,7 @@ import { expectStep } from './bookingPage';
 import { button, tab } from './controls';
 import { drag } from './drag';
 import { eventsLike } from './homePage';
-import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, screenOf, test } from './world';
 
 const SECTIONS = '/getDashboardSections';
 /** Friday 6 March 2026, 10:00 in New York. */
@@ -21,7 +21,7 @@ async function opens(page: Page, name: string | RegExp, route: string) {
 }
 
 test('a guest is welcomed and led to sign in, and then sees her own page', async ({ page }) => {
-  await openAsGuest(page);
+  await page.goto('/');
   await expect(home(page)).toContainText(/Welcome,Beautiful!.*Already have an account\?/);
   await expect(button(page, /store|Notifications|Get \$15/i)).toHaveCount(0);
 

@@ -1,5 +1,5 @@
 import { site } from './controls';
-import { expect, fillInSignIn, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, fillInSignIn, openAs, screenOf, test } from './world';
 
 test.describe('a customer follows', () => {
   test('a link to the bundles, and goes back to the tabs', async ({ page }) => {
@@ -48,7 +48,7 @@ test.describe('a customer follows', () => {
 
 test.describe('a guest', () => {
   test('has to sign in before the gift cards open', async ({ page }) => {
-    await openAsGuest(page, '/shopping/giftcard');
+    await page.goto('/shopping/giftcard');
     await fillInSignIn(page);
     await expect(screenOf(page, 'GiftCardWebviewScreen')).toBeVisible();
     await page.reload();
@@ -57,14 +57,14 @@ test.describe('a guest', () => {
 
   test('reads the blog in the browser', async ({ page, context }) => {
     const opened = context.waitForEvent('page');
-    await openAsGuest(page, '/blog/some-post');
+    await page.goto('/blog/some-post');
     await expect((await opened).getByRole('heading', { level: 1 })).toHaveText(
       'Five ways to keep your color',
     );
   });
 
   test('keeps the quiz after a reload', async ({ page }) => {
-    await openAsGuest(page, '/shop/hair-color');
+    await page.goto('/shop/hair-color');
     await expect(screenOf(page, 'QuizScreen')).toBeVisible();
     await page.reload();
     await expect(screenOf(page, 'QuizScreen')).toBeVisible();

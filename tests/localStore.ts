@@ -4,12 +4,12 @@ import { AxiosError } from 'axios';
 import { httpClient } from '@/data/api/httpClient';
 import { loginWithEmail } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
-import { deviceStorage } from '@/platform/deviceStorage';
-import { secureStore } from '@/platform/secureStore';
 
 import { DEMO_PASSWORD } from '../backend/customers/persona';
 import { createBackend } from '../backend/server/app';
 import { startWorld } from '../backend/server/world';
+
+import { forgetDevice } from './forgetDevice';
 
 const backend = createBackend({ withControl: false });
 let worlds = 0;
@@ -39,7 +39,7 @@ export function answerRequests(worldName: string, ownHeaders: () => Record<strin
 export async function storeOf(customer: string) {
   const worldName = `unit-${(worlds += 1)}`;
   const world = startWorld(worldName);
-  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
+  await forgetDevice();
   const { store, restored } = configureStore();
   await restored;
 

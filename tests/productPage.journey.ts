@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './controls';
-import { expect, holdBack, openAs, openAsGuest, test } from './world';
+import { expect, holdBack, openAs, test } from './world';
 
 const quantity = (page: Page) => page.getByTestId('product-change-quantity').getByRole('combobox');
 const bodies = (calls: { body: unknown }[]) => calls.map(({ body }) => body);
@@ -37,7 +37,7 @@ test('a link to a retired product ends on the tabs', async ({ page }) => {
 });
 
 test('a guest signs up before buying', async ({ page, world }) => {
-  await openAsGuest(page, '/product/detangling-brush');
+  await page.goto('/product/detangling-brush');
   await button(page, 'BUY NOW - $14.00').click();
   await expect(page.getByLabel('Email')).toBeVisible();
   expect(await world.calls('/addToCart')).toEqual([]);

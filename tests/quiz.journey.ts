@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, tab } from './controls';
-import { expect, holdBack, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, holdBack, openAs, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
 const GOALS = 'What should your new color do for you?';
@@ -91,7 +91,7 @@ test('from a product page through every kind of question to the best match', asy
 });
 
 test('a guest who wants red and has no gray gets a demi-permanent match', async ({ page }) => {
-  await openAsGuest(page, '/dashboard/subscriptions');
+  await page.goto('/dashboard/subscriptions');
   await button(page, 'Find my perfect shade').click();
   await answer(
     page,

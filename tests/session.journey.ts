@@ -5,7 +5,8 @@ import type { LoggedCall } from '../backend/server/world';
 import { expect, leaveAndReturn, openAs, signIn, test } from './world';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
-const storedState = (page: Page) => page.evaluate(() => localStorage.getItem('root'));
+const stored = (page: Page, slice: string) =>
+  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '{}'), `root.${slice}`);
 const token = ({ headers }: { headers: Record<string, string> }) => headers['x-cust-auth'];
 
 test('starts as nobody and says which version runs on what', async ({ page, world }) => {
@@ -26,7 +27,7 @@ test('stays signed in over a reload, with the tokens kept apart', async ({ page,
 
   const [first] = (await world.calls()).slice(before).filter(({ path }) => path !== '/events');
   expect(token(first!)).toMatch(/^access-/);
-  expect(await storedState(page)).not.toMatch(/access-|refresh-/);
+  expect(JSON.stringify(await stored(page, 'session'))).not.toMatch(/access-|refresh-/);
 });
 
 test('renews an expired session once, for all that was asked meanwhile', async ({ page, world }) => {
@@ -60,7 +61,7 @@ test('turns to guest mode when the session cannot be renewed, on the same instal
 }) => {
   await openAs(page);
   await openProfile(page);
-  const installation = async () => JSON.parse((await storedState(page))!).guest.id;
+  const installation = async () => (await stored(page, 'guest')).id;
   const id = await installation();
   await world.expire();
   await world.next({ path: '/refreshSessionToken', status: 401 });
@@ -93,7 +94,7 @@ for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
 test('keeps the last flags until good ones arrive', async ({ page, world }) => {
   await world.next({ path: '/getSystemSettingsById?id=featureFlags', body: {} });
   await page.goto('/');
-  const flags = async () => JSON.parse((await storedState(page)) ?? '{}').misc?.featureFlags;
+  const flags = async () => (await stored(page, 'misc')).featureFlags;
   await expect.poll(flags).toEqual({});
   await leaveAndReturn(page);
   await expect.poll(flags).toMatchObject({ isGlintlyEnabled: true });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import { button } from './controls';
-import { expect, fillInSignIn, holdBack, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, fillInSignIn, holdBack, openAs, screenOf, test } from './world';
 
 // The Visit us tab would ask for the position.
 test.use(IN_THE_CITY);
@@ -134,7 +134,7 @@ test('says once that the bag could not be filled', async ({ page, world }) => {
 });
 
 test('asks a guest to sign in before buying, and lets everybody try colors on', async ({ page }) => {
-  await openAsGuest(page);
+  await page.goto('/');
   await openProduct(page);
   await button(page, 'TRY IT ON').click();
   await expect(page.getByRole('heading', { name: 'TRY IT ON' })).toBeVisible();

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { expect, openAs, openAsGuest, screenOf, test } from './world';
+import { expect, openAs, screenOf, test } from './world';
 
 const MODEL_FILES = /\/try-on\/\d/;
 
@@ -61,7 +61,7 @@ test('changes the colour of a subscription once', async ({ page, world }) => {
 
 for (const who of ['guest', 'new'])
   test(`leads from the home tab to the chosen product, and back: ${who}`, async ({ page }) => {
-    await (who === 'guest' ? openAsGuest(page) : openAs(page, who));
+    await (who === 'guest' ? page.goto('/') : openAs(page, who));
     await page.getByRole('button', { name: 'Go to virtual try-on' }).click();
     await refuseCamera(page);
     await expect(page.getByTestId('hair-color-comparison')).toContainText('Linen Blonde');

@@ -12,7 +12,7 @@ import {
 } from './bookingPage';
 import { button, tab } from './controls';
 import { eventsLike } from './homePage';
-import { expect, holdBack, openAs, openAsGuest, screenOf, signOut, test } from './world';
+import { expect, holdBack, openAs, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';
 test.use(IN_THE_CITY);
@@ -21,7 +21,7 @@ const visitUs = (page: Page) => screenOf(page, 'VISIT_US_SCREEN');
 const packageNamed = (page: Page, name: string) => page.getByRole('group', { name });
 
 test('a guest is invited, and signs in to book', async ({ page, world }) => {
-  await openAsGuest(page, '/tressary');
+  await page.goto('/tressary');
   await expect(visitUs(page)).toContainText(
     /New hours: open until 7 pm on weekdays\..*Tressary.*Explore our Tressarys/,
   );

@@ -97,7 +97,6 @@ test.describe('a signed-in customer', () => {
 
 test('a guest is nobody to the website', async ({ page, world }) => {
   await openSamples(page);
-  await press(page, 'Be a guest');
   await press(page, 'Packages');
   await expectSent(page, 'cookie: timeout-dev-cookie=1\nx-velmora-ios: 1');
   expect(await world.calls(SESSION)).toEqual([]);

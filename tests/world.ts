@@ -110,15 +110,9 @@ export async function openAs(page: Page, customer = 'plus', address = '/') {
   expect(response.ok()).toBe(true);
   const { customer: user, credentials } = await response.json();
   await seedDevice(page, {
-    root: { session: { user, isGuestMode: false, signInType: 'email' } },
+    'root.session': { user, signInType: 'email' },
     'secure.session-tokens': { token: credentials.token, refreshToken: credentials.refresh_token },
   });
-  await page.goto(address);
-}
-
-/** Opens an address as somebody who chose to look around without an account. */
-export async function openAsGuest(page: Page, address = '/') {
-  await seedDevice(page, { root: { session: { isGuestMode: true } } });
   await page.goto(address);
 }
 

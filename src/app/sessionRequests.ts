@@ -11,14 +11,14 @@ import { SITE_MESSAGES } from '@/text/constants';
 const TOPICS = Object.values(SITE_MESSAGES).join(',');
 
 /**
- * Asks for what the whole app needs: now, and again whenever the customer or guest mode changes. It ends when the answers
+ * Asks for what the whole app needs: now, and again for whoever signs in or out. It ends when the answers
  * that a first screen shows have come or failed.
  */
 export function keepSessionRequested(store: AppStore) {
   follow(store, ({ session }) => session.user?.id, learnCustomer);
   return follow(
     store,
-    ({ session }) => session.isGuestMode,
+    ({ session }) => session.sessionNumber,
     () => requestAll(store),
   );
 }

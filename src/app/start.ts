@@ -17,13 +17,13 @@ import { readOnboardingFlag } from '@/screens/onboarding/useOnboardingDone';
 import { forgetAtSignOut } from './forgetAtSignOut';
 import { keepSessionRequested } from './sessionRequests';
 
-const configured = configureStore();
-export const { store } = configured;
-installSessionInterceptors(store, httpClient);
+const { store, restored, catchUp } = configureStore();
+export { store };
+installSessionInterceptors(store, httpClient, catchUp);
 forgetAtSignOut(store, queryCache);
 
 /** Once this is known the device's state is back, and what the first screen shows has been asked for. */
-export const firstScreenFound = configured.restored.then(async () => {
+export const firstScreenFound = restored.then(async () => {
   const [link, isOnboardingDone] = await Promise.all([
     getLaunchLink().catch(() => null),
     readOnboardingFlag(),

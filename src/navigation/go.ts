@@ -6,7 +6,7 @@ import type { ParametersOf } from './parameters';
 import type { RouteName } from './routeTree';
 import { pathTo } from './routeTree';
 import { routeWith } from './routeWith';
-import { AUTH_STACK, TAB_NAVIGATOR } from './routes';
+import { TAB_NAVIGATOR } from './routes';
 
 type Destination<Name extends RouteName> = [
   name: Name,
@@ -80,7 +80,7 @@ function afterNextMove(move: () => void) {
 /** The innermost navigator on the way to a route that is already there, and the rest of the way. */
 function locate(name: RouteName) {
   let navigator = navigationRef.getRootState() as NavigationState;
-  let path = wayTo(name, navigator);
+  let path = pathTo(name);
   let isShown = true;
   while (path.length > 1) {
     const index = navigator.routes.findLastIndex((route) => route.name === path[0]);
@@ -90,17 +90,9 @@ function locate(name: RouteName) {
     navigator = inner as NavigationState;
     path = path.slice(1);
   }
-  // What somebody may not see isn't there: the navigator's first route, sign-in for a guest, shows in its place.
+  // Nobody signs in twice: sign-in isn't there then, and the tabs show in its place.
   if (!navigator.routeNames.includes(path[0]!)) path = navigator.routeNames.slice(0, 1);
   return { navigator, path, isShown };
-}
-
-/** A guest's modal flows hold a sign-in of their own, which is nearer than the one beside them. */
-function wayTo(name: RouteName, { routes, index }: NavigationState) {
-  const path = pathTo(name);
-  const { name: currentName, state } = routes[index]!;
-  const isNearer = path[0] === AUTH_STACK && (state as NavigationState)?.routeNames?.includes(AUTH_STACK);
-  return isNearer ? [currentName, ...path] : path;
 }
 
 /** For a navigator that exists, the way inside the route it opens is a parameter of that route. */

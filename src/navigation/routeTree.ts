@@ -94,7 +94,7 @@ export const routesOf = {
     routes.ONE_TIME_AUTHENTICATION_SCREEN,
   ],
   [routes.MAIN_AUTH_STACK]: [routes.AUTHENTICATION_SCREEN, routes.LOGIN_WITH_LINK_SCREEN],
-  // Flows over everything else. Who is not signed in finds the authentication stack here instead.
+  // Flows over everything else.
   StackNavigator: [
     'BookingFlow',
     'JoinWaitList',

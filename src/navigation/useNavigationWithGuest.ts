@@ -1,8 +1,7 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
 
 import { setRedirectionUrl } from '@/data/requests/session';
-import { isSignedInSelector } from '@/data/selectors/session';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAppDispatch } from '@/data/store/hooks';
 
 import { go } from './go';
@@ -11,7 +10,7 @@ import { AUTHENTICATION_SCREEN } from './routes';
 /** The move itself, or for whoever isn't signed in the way to sign up in its place. */
 export function useNavigationWithGuest<Move extends (...args: any[]) => void>(move: Move) {
   const dispatch = useAppDispatch();
-  const isSignedIn = useSelector(isSignedInSelector);
+  const isSignedIn = useIsSignedIn();
   const signUp = useCallback(() => {
     dispatch(setRedirectionUrl(null));
     go(AUTHENTICATION_SCREEN, { isSignUpSelected: true });

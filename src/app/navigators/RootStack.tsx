@@ -1,8 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useSelector } from 'react-redux';
 
 import { HeaderLogoTitle } from '@/components/Header';
-import { isSignedInSelector } from '@/data/selectors/session';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { AUTH_STACK, MAIN_NORMAL_STACK, ScreenIds } from '@/navigation/routes';
 import { useOnboardingDone } from '@/screens/onboarding/useOnboardingDone';
 
@@ -22,7 +21,7 @@ const SLIDES_OPTIONS: StackNavigationOptions = {
 export function RootStack() {
   const { isOnboardingDone, isOnboardingLoading } = useOnboardingDone();
   // Sign-in leaves with the last reason for it, and nothing leads back to it.
-  const isSignedIn = useSelector(isSignedInSelector);
+  const isSignedIn = useIsSignedIn();
   return (
     <Stack screenOptions={{ headerShown: false }} UNSTABLE_router={pagesThatRemain}>
       {!isOnboardingDone &&

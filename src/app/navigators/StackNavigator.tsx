@@ -1,13 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useSelector } from 'react-redux';
 
 import { BackButton, CloseButton } from '@/components/Header';
 import { Colors, navigationStyles, responsiveValue, textStyles } from '@/components/tokens';
-import { isGuestSelector, isSignedInSelector } from '@/data/selectors/session';
-import { useCustomer } from '@/data/session/useCustomer';
 import { goBack } from '@/navigation/go';
 import { routesOf } from '@/navigation/routeTree';
-import { AUTH_STACK } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
 import { NavigationHeaderDoneButton } from './NavigationHeaderDoneButton';
@@ -32,7 +28,6 @@ const BESIDE_DONE: StackNavigationOptions = {
 };
 
 const options: Partial<Record<string, StackNavigationOptions>> = {
-  [AUTH_STACK]: { headerShown: false },
   BookingFlow: { title: '' },
   JoinWaitList: { title: strings.JOIN_WAITLIST.screenTitle },
   AppointmentCalendar: {
@@ -55,14 +50,7 @@ const options: Partial<Record<string, StackNavigationOptions>> = {
   TryHairColorScreen: { title: strings.TRY_HAIR_COLOR_SCREEN.headerTitle },
 };
 
-/** Flows that open over everything else. A guest finds sign-in in place of what needs an account. */
-export function StackNavigator() {
-  const isCustomerTypeGuest = useCustomer(({ omniType }) => omniType === 'guest');
-  const isSignedIn = useSelector(isSignedInSelector);
-  const isGuest = useSelector(isGuestSelector) || (isCustomerTypeGuest && !isSignedIn);
-  return (
-    <Stack screenOptions={SCREEN_OPTIONS}>
-      {stackScreens(isGuest ? [AUTH_STACK, 'TryHairColorScreen'] : routesOf.StackNavigator, { options })}
-    </Stack>
-  );
-}
+/** Flows that open over everything else. */
+export const StackNavigator = () => (
+  <Stack screenOptions={SCREEN_OPTIONS}>{stackScreens(routesOf.StackNavigator, { options })}</Stack>
+);

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 
+import { isOfAccount } from '@/navigation/accountRoutes';
 import type { ScreenName, ScreenTable } from '@/navigation/screenTable';
 
+import { forCustomers } from './forCustomers';
 import { later } from './laterCode';
 import { startScreens } from './startScreens';
 
@@ -11,10 +13,9 @@ const components = new Map<ScreenName, ComponentType>();
 export function screenOf(name: ScreenName) {
   if (!components.has(name)) {
     const from = (table: ScreenTable) => table[name]!() as ComponentType;
-    components.set(
-      name,
-      name in startScreens ? drawnFrom(() => from(startScreens)) : later(({ screens }) => from(screens)),
-    );
+    const component =
+      name in startScreens ? drawnFrom(() => from(startScreens)) : later(({ screens }) => from(screens));
+    components.set(name, isOfAccount(name) ? forCustomers(component) : component);
   }
   return components.get(name)!;
 }

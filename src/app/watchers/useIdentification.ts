@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { generateGuestId } from '@/data/requests/session';
-import { useReduxSession } from '@/data/selectors/session';
+import { useIsSignedIn, useReduxSession } from '@/data/selectors/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { useGladlyChat } from '@/integrations/chat';
@@ -14,7 +14,8 @@ export function useIdentification() {
   const dispatch = useAppDispatch();
   const { setGladlyUser } = useGladlyChat();
   const { id, email } = useSelector((state: RootState) => state.session.data);
-  const { guestId, guestEmail, isGuestMode } = useReduxSession();
+  const { guestId, guestEmail } = useReduxSession();
+  const isSignedIn = useIsSignedIn();
   const identifiedEmail = useRef<string>(undefined);
 
   useEffect(() => {
@@ -32,7 +33,7 @@ export function useIdentification() {
   useEffect(() => {
     if (id) return;
     identifiedEmail.current = undefined;
-    if (guestId && !guestEmail && isGuestMode) pushMessaging.setUserId(guestId);
+    if (guestId && !guestEmail && !isSignedIn) pushMessaging.setUserId(guestId);
     analytics.forgetCustomer();
-  }, [id, guestId, guestEmail, isGuestMode]);
+  }, [id, guestId, guestEmail, isSignedIn]);
 }

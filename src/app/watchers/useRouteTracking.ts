@@ -1,9 +1,10 @@
 import type { Route } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { setCurrentRouteName } from '@/data/requests/settings';
+import { isSignedInSelector } from '@/data/selectors/session';
 import { useCustomer } from '@/data/session/useCustomer';
-import { useAppDispatch, useAppStore } from '@/data/store/hooks';
+import type { AppStore } from '@/data/store/configureStore';
+import { useAppStore } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { DynamicYieldStorage, pageTypeOf, selectorsOf, useDYChoose } from '@/integrations/personalisation';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -14,13 +15,12 @@ type FocusedRoute = Pick<Route<string>, 'name'> & { params?: Record<string, unkn
 
 /** Reports every change of page and asks for the content personalised for it. */
 export function useRouteTracking() {
-  const dispatch = useAppDispatch();
   const store = useAppStore();
   const { chooseDYDataMutation } = useDYChoose();
   const last = useRef({ name: '', product: '' });
 
   const choose = async (route: FocusedRoute, referrer: string) => {
-    const ids = await new DynamicYieldStorage(String(useCustomer.getState().id ?? '')).getDY();
+    const ids = await new DynamicYieldStorage(await visitorId(store)).getDY();
     await chooseDYDataMutation({
       dyid: ids?.dyCustomerId ?? '',
       dysession: ids?.sessionId ?? '',
@@ -37,10 +37,8 @@ export function useRouteTracking() {
     if (!route) return;
     const { name: referrer, product } = last.current;
     last.current = placeOf(route);
-    if (route.name !== referrer) {
-      analytics.screen(route.name, store.getState().session.trackProps ?? {});
-      dispatch(setCurrentRouteName(route.name));
-    } else if (last.current.product === product) return;
+    if (route.name !== referrer) analytics.screen(route.name, store.getState().session.trackProps ?? {});
+    else if (last.current.product === product) return;
     // The page is drawn first. Without an answer it shows what everybody sees.
     setTimeout(() => choose(route, referrer).catch(() => {}));
   };
@@ -65,6 +63,23 @@ const placeOf = ({ name, params = {} }: FocusedRoute) => ({
   name,
   product: pageTypeOf(name) === 'PRODUCT' ? String(params.code ?? params.key) : '',
 });
+
+/**
+ * The customer's id, or nothing for a guest. Who has just signed in gets hers with the start-up data: until then she would
+ * pass for the guest who used this device before.
+ */
+function visitorId(store: AppStore) {
+  return new Promise<string>((resolve) => {
+    const look = () => {
+      const { id } = useCustomer.getState();
+      if (!id && isSignedInSelector(store.getState())) return;
+      stop();
+      resolve(String(id ?? ''));
+    };
+    const stop = useCustomer.subscribe(look);
+    look();
+  });
+}
 
 /** What a page is about: its product, its category or the products in the bag. */
 function pageItems({ name, params = {} }: FocusedRoute, { shop }: RootState): string[] {

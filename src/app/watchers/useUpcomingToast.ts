@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useStandingToast } from '@/components/Toast';
 import { setNoToastAppointments } from '@/data/requests/appointment';
 import { getTressaryInitialData } from '@/data/requests/salon';
-import { isSignedInSelector } from '@/data/selectors/session';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { goToAppointmentDetailsScreen } from '@/navigation/goToAppointmentDetailsScreen';
@@ -47,7 +47,7 @@ export function useUpcomingToast() {
 
 function useUpcomingRequests() {
   const dispatch = useAppDispatch();
-  const isSignedIn = useSelector(isSignedInSelector);
+  const isSignedIn = useIsSignedIn();
   const session = useSelector((state: RootState) => state.session.sessionNumber);
   const resets = useSelector((state: RootState) => state.appointment.upcomingResets);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { containerStyles } from '@/components/tokens';
-import { useReduxSession } from '@/data/selectors/session';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useSession } from '@/data/session/useSession';
 import { useAppStore } from '@/data/store/hooks';
 import { WebView } from '@/platform/webView/WebView';
@@ -19,10 +19,10 @@ type PageProps = Omit<WebViewProps, 'source'> & { loaderStyle?: StyleProp<ViewSt
 
 /** A page of the maker's website, which greets the customer as the one who uses the app. */
 export function VqWebView({ url, ...rest }: PageProps & { url: string }) {
-  const { isGuestMode } = useReduxSession();
+  const isSignedIn = useIsSignedIn();
   const [address, setAddress] = useState(url);
   const page = <Page {...rest} address={address} onAddressChange={setAddress} />;
-  return isGuestMode ? page : <WebSession>{page}</WebSession>;
+  return isSignedIn ? <WebSession>{page}</WebSession> : page;
 }
 
 interface Address {
@@ -37,8 +37,7 @@ function Page({ address, onAddressChange, style, loaderStyle, ...rest }: PagePro
 
   // As things stand when the page is opened: a later campaign or session must not load it anew.
   const source = useMemo(() => {
-    const { isGuestMode, sessionIdForWebview } = store.getState().session;
-    const session = isGuestMode ? null : sessionIdForWebview;
+    const { sessionIdForWebview: session } = store.getState().session;
     return pageSource(address, { session, utmParams: useSession.getState().utmParams });
   }, [address, store]);
 

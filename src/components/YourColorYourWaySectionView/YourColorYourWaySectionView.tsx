@@ -8,7 +8,7 @@ import { ScreenSection } from '@/components/ScreenSection';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, SCREEN_WIDTH, spacing } from '@/components/tokens';
 import type { SectionData } from '@/data/records/dashboard';
-import { useIsGuest } from '@/data/session/useIsGuest';
+import { useIsSignedIn } from '@/data/selectors/session';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
@@ -26,13 +26,13 @@ interface YourColorYourWaySectionViewProps {
 
 /** Three ways to get color: at the salon, picked up there, or delivered. */
 export function YourColorYourWaySectionView({ data, analyticsEvents }: YourColorYourWaySectionViewProps) {
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   const bookAtSalon = useBookAtSalon();
   const { trackEvent } = useAnalytics();
   if (!data) return null;
 
   const book = () => {
-    if (isGuest) return go(AUTHENTICATION_SCREEN);
+    if (!isSignedIn) return go(AUTHENTICATION_SCREEN);
     trackEvent({ eventName: analyticsEvents.bookAtTRS });
     bookAtSalon(data.trs.id);
   };

@@ -3,8 +3,9 @@ import axios, { AxiosError } from 'axios';
 
 import { loginWithEmail, logout, setIterableCampaignId } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
-import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
+
+import { forgetDevice } from '../../../tests/forgetDevice';
 
 import { installSessionInterceptors } from './sessionInterceptors';
 
@@ -22,8 +23,8 @@ const signIn = (token: string) =>
 
 /** A client whose server is the test: `reply` answers every request that goes out. */
 async function setUp(reply: (path: string, token: string | undefined, body: any) => Reply | Promise<Reply>) {
-  await Promise.all([deviceStorage.removeItem('root'), secureStore.removeItem('session-tokens')]);
-  const { store, restored } = configureStore();
+  await forgetDevice();
+  const { store, restored, catchUp } = configureStore();
   await restored;
   const sent: { path: string; token?: string; cookie?: string }[] = [];
   const client = axios.create({
@@ -36,7 +37,7 @@ async function setUp(reply: (path: string, token: string | undefined, body: any)
       throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
     },
   });
-  installSessionInterceptors(store, client);
+  installSessionInterceptors(store, client, catchUp);
   return { store, client, sent };
 }
 
@@ -58,7 +59,7 @@ it('renews an expired session once for all requests and sends each of them again
   expect(store.getState().session.info).toEqual({ token: 'new', refreshToken: 'refresh-of-new' });
 });
 
-it('turns to guest mode when the refresh is refused, and every request fails', async () => {
+it('signs out when the refresh is refused, and every request fails', async () => {
   const { store, client } = await setUp((path) => ({ status: isRefresh(path) ? 403 : 401 }));
   store.dispatch(signIn('old'));
 
@@ -67,22 +68,41 @@ it('turns to guest mode when the refresh is refused, and every request fails', a
   expect(failures.map((failure) => (failure as PromiseRejectedResult).reason.response.status)).toEqual([
     403, 401,
   ]);
-  expect(store.getState().session).toMatchObject({ info: null, isGuestMode: true });
+  expect(store.getState().session).toMatchObject({ info: null });
 });
 
-it('stays signed in when the refresh gets no answer, and tries again with the next request', async () => {
-  let isOffline = true;
-  const { store, client } = await setUp((path, token) => {
-    if (!isRefresh(path)) return unlessNew(token);
-    if (isOffline) throw new AxiosError('Network Error');
-    return renewed;
+it.each([{ outage: undefined }, { outage: 429 }, { outage: 503 }])(
+  'stays signed in when the refresh is answered $outage, and tries again with the next request',
+  async ({ outage }) => {
+    let isOut = true;
+    const { store, client } = await setUp((path, token) => {
+      if (!isRefresh(path)) return unlessNew(token);
+      if (!isOut) return renewed;
+      if (outage) return { status: outage };
+      throw new AxiosError('Network Error');
+    });
+    store.dispatch(signIn('old'));
+    await expect(client.get('/a')).rejects.toThrow(outage ? String(outage) : 'Network Error');
+    expect(store.getState().session.info?.token).toBe('old');
+
+    isOut = false;
+    expect((await client.get('/a')).data).toBe('content');
+  },
+);
+
+it.each([
+  ['before it asks', '/a'],
+  ['while its own refresh is refused', '/refreshSessionToken'],
+])('takes the tokens that another tab has got %s', async (_, moment) => {
+  const { store, client, sent } = await setUp(async (path, token) => {
+    if (path === moment) await secureStore.setItem('session-tokens', '{"token":"new"}');
+    return isRefresh(path) ? { status: 401 } : unlessNew(token);
   });
   store.dispatch(signIn('old'));
-  await expect(client.get('/a')).rejects.toThrow('Network Error');
-  expect(store.getState().session.info?.token).toBe('old');
-
-  isOffline = false;
+  await new Promise(setImmediate);
   expect((await client.get('/a')).data).toBe('content');
+  expect(sent.filter(({ path }) => isRefresh(path))).toHaveLength(moment === '/a' ? 0 : 1);
+  expect(store.getState().session.info).toEqual({ token: 'new' });
 });
 
 it('refreshes neither for a guest nor twice for one request', async () => {

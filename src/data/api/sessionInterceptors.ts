@@ -4,6 +4,7 @@ import { CanceledError, isAxiosError } from 'axios';
 import { logout, updateSession } from '@/data/requests/session';
 import type { AppStore } from '@/data/store/configureStore';
 import { COOKIE_HEADER } from '@/platform/cookieHeader';
+import { inOneTab } from '@/platform/otherTabs';
 
 import { operations } from './operations';
 import { requestOf } from './service';
@@ -23,8 +24,15 @@ declare module 'axios' {
 
 const TOKEN_HEADER = 'x-cust-auth';
 
-/** Puts the session on every request and renews an expired one: once for all requests that it fails. */
-export function installSessionInterceptors(store: AppStore, client: AxiosInstance) {
+/** Statuses that end a session. Any other failure is the server's or the network's. */
+const REFUSALS = [400, 401, 403];
+
+/** Puts the session on every request and renews an expired one: once for all requests that it fails, in any tab. */
+export function installSessionInterceptors(
+  store: AppStore,
+  client: AxiosInstance,
+  catchUp: () => Promise<void>,
+) {
   const session = () => store.getState().session;
   let refreshing: { refreshToken?: string; done: Promise<void> } | undefined;
 
@@ -77,27 +85,31 @@ export function installSessionInterceptors(store: AppStore, client: AxiosInstanc
     return client.request(request);
   });
 
-  /** The answer counts only while the session still holds the token that was sent: the customer may have left by then. */
-  async function renewSession(refreshToken: string | undefined) {
-    const isCurrent = () => session().info?.refreshToken === refreshToken;
-    try {
-      const { data } = await client.request({
-        ...requestOf(operations.customer.refreshSessionToken, refreshToken),
-        _hasOwnToken: true,
-      });
-      const token = data.credentials?.token ?? data.token;
-      if (token && isCurrent()) {
-        store.dispatch(
-          updateSession({ token, refreshToken: data.credentials?.refresh_token ?? data.refresh_token }),
-        );
+  const renewSession = (refreshToken: string | undefined) =>
+    inOneTab(async () => {
+      // The customer may have left meanwhile, and another tab may have renewed the session: a refresh token serves once.
+      const isCurrent = () => session().info?.refreshToken === refreshToken;
+      await catchUp();
+      if (!isCurrent()) return;
+      try {
+        const { data } = await client.request({
+          ...requestOf(operations.customer.refreshSessionToken, refreshToken),
+          _hasOwnToken: true,
+        });
+        const token = data.credentials?.token ?? data.token;
+        if (token && isCurrent()) {
+          store.dispatch(
+            updateSession({ token, refreshToken: data.credentials?.refresh_token ?? data.refresh_token }),
+          );
+        }
+      } catch (error) {
+        if (!isAxiosError(error) || !REFUSALS.includes(error.response?.status ?? 0)) throw error;
+        await catchUp();
+        if (!isCurrent()) return;
+        store.dispatch(logout.success());
+        throw error;
       }
-    } catch (error) {
-      // Without an answer the network failed, not the session.
-      const isRefused = isAxiosError(error) && Boolean(error.response);
-      if (isRefused && isCurrent()) store.dispatch(logout.success());
-      throw error;
-    }
-  }
+    });
 }
 
 function addCampaignCookie({ headers }: InternalAxiosRequestConfig, campaignId?: string | number) {

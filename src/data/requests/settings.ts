@@ -29,4 +29,3 @@ export const getMediaObjects = requestAction('GET_MEDIA_OBJECTS', (ids: (string 
 );
 
 export const setHideLocationPerm = plainAction<boolean>('SET_HIDE_LOCATION_PERM');
-export const setCurrentRouteName = plainAction<string>('SET_CURRENT_ROUTE_NAME');

@@ -10,22 +10,19 @@ export const mustUpdateSelector = (state: RootState) => state.session.mustUpdate
 export const hairProfileSelector = (state: RootState) => state.session.hairProfileInfo ?? NOTHING;
 export const siteMessagesSelector = (state: RootState) => state.session.siteMessages;
 
-/** The customer has a profile and a session with the back end. */
-export const isSignedInSelector = ({ session: { user, info } }: RootState) => Boolean(user && info);
-/** The customer chose to look around without an account. Before that choice nobody is a guest. */
-export const isGuestSelector = (state: RootState) =>
-  Boolean(state.session.isGuestMode) && !isSignedInSelector(state);
+/** Whether somebody is signed in. Whoever isn't is a guest, also on the first look into the app. */
+export const isSignedInSelector = ({ session }: RootState) => Boolean(session.info);
+export const useIsSignedIn = () => useSelector(isSignedInSelector);
 
 export function useReduxSession() {
   return useSelector(({ session, guest }: RootState) => {
-    const { user, info, signInType, data, redirectUrl, isGuestMode, trackProps } = session;
+    const { user, info, signInType, data, redirectUrl, trackProps } = session;
     return {
       user: user ?? (NOTHING as NonNullable<typeof user>),
       info,
       signInType,
       userData: data,
       redirectUrl,
-      isGuestMode,
       trackProps,
       guestId: guest.id,
       guestEmail: guest.guestEmail,

@@ -1,8 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { MiscService } from '@/data/api/services';
-import { generateGuestId, getInitializationData, loginWithEmail, logout } from '@/data/requests/session';
-import { getFeatureFlags } from '@/data/requests/settings';
+import {
+  generateGuestId,
+  getForegroundData,
+  getInitializationData,
+  loginWithEmail,
+  logout,
+  updateSession,
+} from '@/data/requests/session';
+import { getFeatureFlags, getMediaObjects, setHideLocationPerm } from '@/data/requests/settings';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
+
+import { forgetDevice } from '../../../tests/forgetDevice';
 
 import { configureStore } from './configureStore';
 
@@ -19,10 +30,7 @@ async function start() {
   return store;
 }
 
-beforeEach(async () => {
-  await deviceStorage.removeItem('root');
-  await secureStore.removeItem('session-tokens');
-});
+beforeEach(forgetDevice);
 
 it('brings the customer back, with the tokens kept apart from what can be read on the device', async () => {
   const first = await start();
@@ -30,24 +38,24 @@ it('brings the customer back, with the tokens kept apart from what can be read o
   first.dispatch(signIn);
   await written();
 
-  expect(await deviceStorage.getItem('root')).not.toContain('secret');
+  expect(await deviceStorage.getItem('root.session')).toContain('a@b.example');
+  expect(await deviceStorage.getItem('root.session')).not.toContain('secret');
   const { session, guest } = (await start()).getState();
   expect(session).toMatchObject({
     user: { firstName: 'A' },
     info: { token: 'secret-token', refreshToken: 'secret-refresh' },
-    isGuestMode: false,
   });
   expect(guest).toEqual({ ...first.getState().guest, guestEmail: 'a@b.example' });
 });
 
-it('signs a customer out whose tokens are gone, and forgets tokens without a customer', async () => {
+it('signs a customer out whose tokens are gone, and gives them to no later installation', async () => {
   const first = await start();
   first.dispatch(signIn);
   await written();
   await secureStore.removeItem('session-tokens');
-  expect((await start()).getState().session).toMatchObject({ user: null, isGuestMode: true });
+  expect((await start()).getState().session.user).toBeNull();
 
-  await deviceStorage.removeItem('root');
+  await AsyncStorage.clear();
   await secureStore.setItem('session-tokens', '{"token":"left over"}');
   expect((await start()).getState().session.info).toBeNull();
   expect(await secureStore.getItem('session-tokens')).toBeNull();
@@ -55,9 +63,72 @@ it('signs a customer out whose tokens are gone, and forgets tokens without a cus
 
 it('starts anew when the stored state is unreadable', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  await deviceStorage.setItem('root', '{"session":');
+  await deviceStorage.setItem('root.session', '{"user":');
   await secureStore.setItem('session-tokens', '{"token":');
   expect((await start()).getState().session.user).toBeNull();
+});
+
+it('writes no slice but those that have changed', async () => {
+  const store = await start();
+  store.dispatch(generateGuestId());
+  await written();
+  const write = jest.spyOn(deviceStorage, 'setItem');
+  store.dispatch(setHideLocationPerm(true));
+  store.dispatch(getMediaObjects.success({}));
+  await written();
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['root.misc']);
+});
+
+describe('another tab', () => {
+  async function openTabs() {
+    const [one, other] = [configureStore(), configureStore()];
+    await Promise.all([one.restored, other.restored]);
+    const signInHere = async () => {
+      one.store.dispatch(signIn);
+      await written();
+      await other.catchUp();
+    };
+    return { one, other, signInHere };
+  }
+
+  it('follows a sign-in, a renewal and a sign-out, and what it keeps is still there after the renewal', async () => {
+    const { one, other, signInHere } = await openTabs();
+    await signInHere();
+    const session = () => other.store.getState().session;
+    expect(session()).toMatchObject({ user: { firstName: 'A' }, info: { token: 'secret-token' } });
+
+    other.store.dispatch(getInitializationData.success({ userData: { id: 5 } }));
+    one.store.dispatch(updateSession({ token: 'new' }));
+    await written();
+    await other.catchUp();
+    expect(session()).toMatchObject({ data: { id: 5 }, info: { token: 'new' } });
+
+    one.store.dispatch(logout.success());
+    await written();
+    await other.catchUp();
+    expect(session()).toMatchObject({ user: null, data: {}, info: null });
+  });
+
+  it('that has not noticed a sign-in yet takes nothing of it away', async () => {
+    const { one, other } = await openTabs();
+    one.store.dispatch(signIn);
+    await written();
+    other.store.dispatch(getForegroundData.success({ siteMessages: [] }));
+    await written();
+    expect((await start()).getState().session.info?.token).toBe('secret-token');
+  });
+});
+
+it('keeps the session of a device that stores nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const refuse = jest.spyOn(secureStore, 'setItem').mockRejectedValue(new Error('QuotaExceededError'));
+  const { store, restored, catchUp } = configureStore();
+  await restored;
+  store.dispatch(signIn);
+  await written();
+  await catchUp();
+  expect(store.getState().session.info?.token).toBe('secret-token');
+  refuse.mockRestore();
 });
 
 it('fails a request whose answer the store can do nothing with', async () => {
@@ -76,5 +147,5 @@ it('keeps fields of the profile that start-up data bring, but nothing of the las
   store.dispatch(getInitializationData.success({ userData: { id: 5, formattedBirthday: '03/15/1990' } }));
   expect(store.getState().session.data.birthday).toBe('03/15/1990');
   store.dispatch(logout.success());
-  expect(store.getState().session).toMatchObject({ data: {}, info: null, isGuestMode: true });
+  expect(store.getState().session).toMatchObject({ data: {}, info: null });
 });

@@ -2,7 +2,8 @@ import { combineReducers, configureStore as createStore, Tuple } from '@reduxjs/
 import type { Action, Reducer, Store } from '@reduxjs/toolkit';
 
 import { parseError } from './parseError';
-import { RESTORE, restoreAndKeep } from './persistence';
+import type { StoredState } from './persistence';
+import { persist, RESTORE } from './persistence';
 import type { PlainAction, RequestStore } from './requestAction';
 import { requestMiddleware } from './requestAction';
 import { requestEntries } from './requestStatus';
@@ -10,7 +11,6 @@ import type { Slice } from './slice';
 import { reducerOf } from './slice';
 import { slices } from './slices';
 import type { RootState } from './state';
-import { keepTokens, restoreTokens } from './tokens';
 
 const reducers = Object.fromEntries(
   Object.entries<Slice<any>>(slices).map(([name, slice]) => [name, reducerOf(slice)]),
@@ -19,13 +19,22 @@ const combined: Reducer<any, Action> = combineReducers({ ...reducers, statusRedu
 
 function rootReducer(state: RootState | undefined, action: Action) {
   return action.type === RESTORE
-    ? { ...state!, ...(action as PlainAction<object>).payload }
+    ? restored(state!, (action as PlainAction<StoredState>).payload)
     : combined(state, action);
+}
+
+/** What came back lies over the initial values, so that a field added since the last run is there. */
+function restored(state: RootState, stored: StoredState): RootState {
+  const slices = Object.entries(stored) as [keyof StoredState, object][];
+  return {
+    ...state,
+    ...Object.fromEntries(slices.map(([name, fields]) => [name, { ...state[name], ...fields }])),
+  };
 }
 
 export type AppStore = RequestStore & Store<RootState>;
 
-/** The store, and a promise that ends once the device's state and then the session's tokens are back in it. */
+/** The store, with what keeps it on the device: `restored` ends once all that was kept there is back. */
 export function configureStore(initialState: Partial<RootState> = {}) {
   const store = createStore({
     reducer: rootReducer,
@@ -33,11 +42,5 @@ export function configureStore(initialState: Partial<RootState> = {}) {
     middleware: () => new Tuple(requestMiddleware(parseError)),
     devTools: __DEV__,
   }) as AppStore;
-
-  const restore = async () => {
-    await restoreAndKeep(store);
-    await restoreTokens(store);
-    keepTokens(store);
-  };
-  return { store, restored: restore() };
+  return { store, ...persist(store) };
 }

@@ -2,13 +2,16 @@ import type { InitialState, LinkingOptions, ParamListBase } from '@react-navigat
 import { findFocusedRoute } from '@react-navigation/native';
 
 import { HAS_ADDRESS_BAR } from '@/platform/links';
+import { buildSettings } from '@/platform/settings';
 
+import { navigationRef } from '../navigationRef';
 import type { RouteName } from '../routeTree';
 import * as routes from '../routes';
 
 import { linkParameters } from './linkParameters';
 import { LINK_SCREENS } from './linkScreens';
 import { ABSENT, resolvePath, stateOf } from './resolvePath';
+import { changeUrlToCustomScheme } from './url';
 
 /**
  * Keeps the address and the history of a browser in step with the navigation. Links don't come in here: what it reads
@@ -33,6 +36,12 @@ export function writeAddress(state: InitialState) {
   const tab = main && findFocusedRoute({ routes: main.routes.slice(0, 1) });
   return addressOf(findFocusedRoute(state)) ?? addressOf(tab) ?? '/';
 }
+
+/** Leads back to the page that is open, or to the tab below it. */
+export const linkToCurrentPage = () =>
+  changeUrlToCustomScheme(
+    `https://${buildSettings.WEB_URL_WWW}${writeAddress(navigationRef.getRootState()!)}`,
+  )!;
 
 const PATTERNS = new Map(Object.entries(LINK_SCREENS).map(([pattern, name]) => [name as string, pattern]));
 const SECRETS = ['magicCode'];

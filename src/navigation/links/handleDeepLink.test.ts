@@ -20,9 +20,8 @@ const WEB = 'https://www.velmora.example';
 const CUSTOMER: Partial<SessionState> = {
   user: { email: 'a@b.example' },
   info: { token: 'token' },
-  isGuestMode: false,
 };
-const GUEST: Partial<SessionState> = { isGuestMode: true };
+const GUEST: Partial<SessionState> = {};
 
 async function storeOf(who: Partial<SessionState>) {
   const { store, restored } = configureStore();
@@ -79,27 +78,18 @@ it.each(Object.entries(LINK_SCREENS).filter(([, name]) => !SIGN_IN.includes(name
 );
 
 it.each([
-  { who: 'a guest', session: GUEST, link: '/tressary/booking?a=1', target: '/login?a=1', isKept: true },
-  { who: 'a guest', session: GUEST, link: '/shopping/giftcard', target: '/login', isKept: true },
-  { who: 'a guest', session: GUEST, link: '/shop', target: '/shop', isKept: false },
-  {
-    who: 'a guest',
-    session: GUEST,
-    link: '/signin?view=loginWithMagicLink',
-    target: '/signIn?view=loginWithMagicLink',
-    isKept: false,
-  },
-  { who: 'a guest', session: GUEST, link: '/signin', target: '/login', isKept: false },
-  {
-    who: 'somebody signed out',
-    session: { isGuestMode: false },
-    link: '/cart',
-    target: undefined,
-    isKept: true,
-  },
-  { who: 'somebody new', session: {}, link: '/cart', target: '/cart', isKept: false },
-])('leads $who from $link to $target', async ({ session: who, link, target, isKept }) => {
-  const store = await storeOf(who);
+  { link: '/tressary/booking?a=1', target: '/login?a=1', isKept: true },
+  { link: '/tressary/memberships/plenivo-pro-plus', target: '/login', isKept: true },
+  { link: '/shopping/giftcard', target: '/login', isKept: true },
+  { link: '/cart', target: '/login', isKept: true },
+  { link: '/', target: '/dashboard/welcome/0', isKept: false },
+  { link: '/shop', target: '/shop', isKept: false },
+  { link: '/quiz/advisor_v2', target: '/quiz/advisor_v2', isKept: false },
+  { link: '/color-advisor', target: '/quiz/advisor_v2', isKept: false },
+  { link: '/signin?view=loginWithMagicLink', target: '/signIn?view=loginWithMagicLink', isKept: false },
+  { link: '/signin', target: '/login', isKept: false },
+])('leads a guest from $link to $target', async ({ link, target, isKept }) => {
+  const store = await storeOf(GUEST);
   expect(await handleDeepLink(WEB + link, store)).toBe(target && WEB + target);
   expect(store.getState().session.redirectUrl).toBe(isKept ? `velmora:/${link}` : null);
 });

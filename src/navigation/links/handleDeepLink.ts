@@ -49,10 +49,8 @@ export async function handleDeepLink(link: string | null | undefined, store: Req
 }
 
 async function resolve(link: string, { getState, dispatch }: RequestStore) {
-  const state = getState();
-  const isSignedIn = isSignedInSelector(state);
-  const { isGuestMode } = state.session;
-  Logger.addBreadcrumb('handleDeepLink', { url: withoutQuery(link), authenticated: isSignedIn, isGuestMode });
+  const isSignedIn = isSignedInSelector(getState());
+  Logger.addBreadcrumb('handleDeepLink', { url: withoutQuery(link), authenticated: isSignedIn });
 
   const path = getUrlPath(link);
   if (!path) throw new Error(`Not a link of this app: ${withoutQuery(link)}`);
@@ -60,10 +58,9 @@ async function resolve(link: string, { getState, dispatch }: RequestStore) {
   if (path.startsWith('/a/')) return void (await pushMessaging.handleAppLink(link));
 
   const isOpenToGuests = isUrlHandledByGuestMode(link) && !isUrlBlackListedByGuestMode(link);
-  // Who has not chosen yet between an account and a look around may follow any link.
-  if (!isSignedIn && (isGuestMode ? !isOpenToGuests : isGuestMode === false)) {
+  if (!isSignedIn && !isOpenToGuests) {
     dispatch(setRedirectionUrl(changeUrlToCustomScheme(link)!));
-    return isGuestMode ? changeUrlPath(link, 'login') : undefined;
+    return changeUrlPath(link, 'login');
   }
 
   await recordCampaign(link);

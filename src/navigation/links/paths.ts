@@ -45,6 +45,9 @@ const APP_PATHS = [
 
 /** Beginnings of the paths that somebody without an account may open. */
 const GUEST_PATHS = [
+  /^\/$/,
+  '/quiz',
+  '/color-advisor',
   '/dashboard/shop',
   /^\/tressary(?!\/(booking|memberships|service-packages))/,
   '/dashboard/subscriptions',

@@ -1,5 +1,5 @@
 import type { Credentials } from '@/data/api/operations/customer';
-import { loginWithEmail, setGuestMode } from '@/data/requests/session';
+import { loginWithEmail } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, startAfresh } from '@/navigation/go';
@@ -11,9 +11,8 @@ export function useAuthentication() {
   const { trackEvent } = useAnalytics();
 
   return {
-    async handleContinueAsGuestPress() {
+    handleContinueAsGuestPress() {
       trackEvent({ eventName: 'CONTINUED_AS_GUEST' });
-      await dispatch(setGuestMode());
       startAfresh(TAB_NAVIGATOR);
     },
     handleForgotPasswordPress() {

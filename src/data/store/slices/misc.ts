@@ -15,7 +15,6 @@ export interface MiscState {
   freeGiftOptions: SettingRecord<FreeGiftSettings>;
   thirdPartyPaymentsSettings: SettingRecord<ThirdPartyPayments>;
   featureFlags: FeatureFlags;
-  currentRouteName: string;
 }
 
 export const misc: Slice<MiscState> = {
@@ -24,7 +23,6 @@ export const misc: Slice<MiscState> = {
     freeGiftOptions: {},
     thirdPartyPaymentsSettings: {},
     featureFlags: {},
-    currentRouteName: '',
   },
   stored: true,
   signOut: 'keep',
@@ -40,9 +38,6 @@ export const misc: Slice<MiscState> = {
     }),
     on(requests.getFeatureFlags.success, (state, { settings }) => {
       state.featureFlags = settings ?? {};
-    }),
-    on(requests.setCurrentRouteName, (state, name) => {
-      state.currentRouteName = name;
     }),
   ],
 };

@@ -31,7 +31,6 @@ export interface SessionState {
   signInType: SignInType | null;
   sessionIdForWebview: WebSession | null;
   redirectUrl: string | null;
-  isGuestMode: boolean | null;
   trackProps: TrackProps | null;
   shareableLinks: ShareableLinks | null;
   mustUpdate?: boolean;
@@ -50,7 +49,6 @@ export const session: Slice<SessionState> = {
     signInType: null,
     sessionIdForWebview: null,
     redirectUrl: null,
-    isGuestMode: null,
     trackProps: null,
     shareableLinks: null,
     mustUpdate: false,
@@ -59,11 +57,10 @@ export const session: Slice<SessionState> = {
   },
   // Tokens live in the secure store, and a web session is as good as a token.
   stored: { except: ['info', 'sessionIdForWebview', 'sessionNumber'] },
-  signOut: (state, initial) => ({ ...initial, isGuestMode: true, sessionNumber: state.sessionNumber + 1 }),
+  signOut: (state, initial) => ({ ...initial, sessionNumber: state.sessionNumber + 1 }),
   handlers: [
     on(requests.signIns, (state, { customer, credentials }: SignIn) => {
       state.user = customer;
-      state.isGuestMode = false;
       state.info = { token: credentials?.token, refreshToken: credentials?.refresh_token };
       state.sessionNumber += 1;
     }),
@@ -79,10 +76,10 @@ export const session: Slice<SessionState> = {
     on(requests.updateSession, (state, info) => {
       state.info = info;
     }),
-    on(requests.getInitializationData.success, (state, { trackProps, userData = {}, version }) => {
+    on(requests.getInitializationData.success, (state, { trackProps, userData, version }) => {
       state.trackProps = trackProps ?? null;
-      state.data = { ...userData, birthday: userData.formattedBirthday };
-      state.user = { ...state.user, id: userData.quizAnswers?.customerId };
+      state.data = { ...userData, birthday: userData?.formattedBirthday };
+      state.user = { ...state.user, id: userData?.quizAnswers?.customerId };
       state.mustUpdate = version?.forceUpdate;
     }),
     on(requests.getForegroundData.success, (state, { siteMessages }) => {
@@ -99,9 +96,6 @@ export const session: Slice<SessionState> = {
     }),
     on(requests.getBestColorMatch.success, (state, match) => {
       state.data.bestColorMatch = match;
-    }),
-    on(requests.setGuestMode, (state) => {
-      state.isGuestMode = true;
     }),
     on(requests.getShareableLinks.success, (state, { data }) => {
       state.shareableLinks = data;

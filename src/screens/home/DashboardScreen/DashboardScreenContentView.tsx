@@ -6,7 +6,7 @@ import { DashboardHeaderButtonWrapper, HeaderNotifications, HeaderShopBag } from
 import { DashboardContentWrapper } from '@/components/ScreenSection';
 import { Colors, spacing } from '@/components/tokens';
 import type { DashboardSection } from '@/data/records/dashboard';
-import { useIsGuest } from '@/data/session/useIsGuest';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { go } from '@/navigation/go';
 import { DASHBOARD_SCREEN, TRS_LOCATIONS_SCREEN } from '@/navigation/routes';
 import { onScriptThread, PullScrollView, useMotion, useMotionReaction } from '@/platform/motion';
@@ -40,7 +40,7 @@ export function DashboardScreenContentView({
   isRefetching,
   onPullToRefresh,
 }: DashboardScreenContentViewProps) {
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   const window = useWindowDimensions();
   const bannersHeight = useBannersHeight();
   const scrollY = useMotion(0);
@@ -63,7 +63,7 @@ export function DashboardScreenContentView({
         isRefetching={isRefetching}
         topOffset={hasBanners ? bannersHeight + spacing.lg : 0}
         leadingButton={
-          isGuest ? (
+          !isSignedIn ? (
             <View />
           ) : (
             <DashboardLocationDropdown
@@ -74,7 +74,7 @@ export function DashboardScreenContentView({
         }
         trailingButton={
           <Row gap={spacing.sm}>
-            {!isGuest && (
+            {isSignedIn && (
               <DashboardHeaderButtonWrapper isCircle>
                 <HeaderNotifications />
               </DashboardHeaderButtonWrapper>
@@ -97,7 +97,7 @@ export function DashboardScreenContentView({
         <DashboardWelcomeHeader heroImages={heroImages} />
         <DashboardContentWrapper
           hasTopOffset={TOP_OFFSET_CODES.includes(dashboardSections[0]?.code ?? '')}
-          hasFab={!isGuest}
+          hasFab={isSignedIn}
         >
           <DashboardSectionsView
             dashboardSections={dashboardSections}
@@ -106,7 +106,7 @@ export function DashboardScreenContentView({
           />
         </DashboardContentWrapper>
       </PullScrollView>
-      {!isGuest && <ReferAFriendButton />}
+      {isSignedIn && <ReferAFriendButton />}
     </>
   );
 }

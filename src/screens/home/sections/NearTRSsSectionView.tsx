@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import type { SectionData } from '@/data/records/dashboard';
 import type { ClosestTressarysResponse } from '@/data/records/salon';
-import { useIsGuest } from '@/data/session/useIsGuest';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { AUTHENTICATION_SCREEN } from '@/navigation/routes';
@@ -21,12 +21,12 @@ const texts = strings.DASHBOARD_TRSS_NEAR_ME;
 
 export function NearTRSsSectionView({ data }: { data: SectionData<'near-trss'> }) {
   const width = 0.7 * useWindowDimensions().width;
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   const bookAtSalon = useBookAtSalon();
   const { trackEvent, trackLegacyEvent } = useAnalytics();
 
   const book = ({ _id, name }: ClosestTressarysResponse) => {
-    if (isGuest) {
+    if (!isSignedIn) {
       go(AUTHENTICATION_SCREEN);
       return trackEvent({ eventName: 'TRSS_NEAR_YOU_BOOK_NOW_GUEST' });
     }

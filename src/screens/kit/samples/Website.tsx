@@ -5,9 +5,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { VqWebView } from '@/components/VqWebView';
 import { spacing } from '@/components/tokens';
-import { setGuestMode } from '@/data/requests/session';
 import { useSession } from '@/data/session/useSession';
-import { useAppDispatch } from '@/data/store/hooks';
 import { buildSettings } from '@/platform/settings';
 
 import { Sample } from '../Sample';
@@ -23,7 +21,6 @@ const pages = {
 };
 
 export function Website() {
-  const dispatch = useAppDispatch();
   const [url, setUrl] = useState<string>();
   const [reports, setReports] = useState<string[]>([]);
   const report = (text: string) => setReports((earlier) => [...earlier, text]);
@@ -31,7 +28,6 @@ export function Website() {
     <>
       <Sample title="Visitor">
         <View style={styles.row}>
-          <Button secondary title="Be a guest" onPress={() => dispatch(setGuestMode())} />
           <Button
             secondary
             title="Come from a campaign"

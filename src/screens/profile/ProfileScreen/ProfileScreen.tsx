@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { Button } from '@/components/Button';
 import { Loader } from '@/components/Loader';
@@ -7,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { containerStyles, spacing } from '@/components/tokens';
-import { isSignedInSelector } from '@/data/selectors/session';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAnalytics } from '@/integrations/analytics';
 import { PROFILE_SCREEN } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -24,7 +23,7 @@ import { useHairProfile } from './useHairProfile';
 const texts = strings.PROFILE;
 
 export function ProfileScreen() {
-  const isSignedIn = useSelector(isSignedInSelector);
+  const isSignedIn = useIsSignedIn();
   const { hairProfile, hasAnswers, isLoading, refresh } = useHairProfile(isSignedIn);
   const { trackEvent } = useAnalytics();
   const signOut = useSignOut();

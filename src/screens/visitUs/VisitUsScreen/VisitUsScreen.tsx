@@ -17,8 +17,8 @@ import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { useTRSDashboardSections } from '@/data/queries/dashboard';
 import { hasFailed } from '@/data/queries/typedQuery';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
-import { useIsGuest } from '@/data/session/useIsGuest';
 import { useDYPencilBanner, VisitUsSelectors } from '@/integrations/personalisation';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { VISIT_US_SCREEN } from '@/navigation/routes';
@@ -78,14 +78,14 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
 }
 
 function Heading() {
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   return (
     <Entrance fromY={-25} duration={animDuration.medium} style={styles.heading}>
       <View style={containerStyles.centerSpacedRowContainer}>
         <Text type="H1_KAPRA" role="heading" color={Colors.brandColor1} style={styles.title}>
           {strings.VISIT_US_SCREEN.title}
         </Text>
-        {!isGuest && (
+        {isSignedIn && (
           <DashboardHeaderButtonWrapper isCircle>
             <HeaderNotifications />
           </DashboardHeaderButtonWrapper>

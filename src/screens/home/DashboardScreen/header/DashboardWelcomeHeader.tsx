@@ -9,8 +9,7 @@ import { LinearGradient } from '@/components/LinearGradient';
 import { Text } from '@/components/Text';
 import { animDuration } from '@/components/animations';
 import { AppColors, ColorAlpha, Colors, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
-import { userDataSelector } from '@/data/selectors/session';
-import { useIsGuest } from '@/data/session/useIsGuest';
+import { useIsSignedIn, userDataSelector } from '@/data/selectors/session';
 import type { RootState } from '@/data/store/state';
 import { useReturnToForeground } from '@/platform/foreground';
 import { Entrance } from '@/platform/motion';
@@ -23,11 +22,11 @@ const GROUND = [Colors.uiColor11, Colors.uiColor12, AppColors.pinkBg] as const;
 
 /** The greeting beside a portrait: another one each time the customer returns to the app. */
 export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource[] }) {
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   const { top } = useSafeAreaInsets();
   const firstName = useSelector((state: RootState) => userDataSelector(state).firstName);
   const welcome = useDYDashboardCustomization()?.welcome.split(' ') ?? [texts.welcome, texts.back];
-  const [firstLine, secondLine = ''] = isGuest ? [texts.welcomeGuest, texts.backGuest] : welcome;
+  const [firstLine, secondLine = ''] = !isSignedIn ? [texts.welcomeGuest, texts.backGuest] : welcome;
 
   const [returns, setReturns] = useState(0);
   useReturnToForeground(() => setReturns(returns + 1));
@@ -43,8 +42,8 @@ export function DashboardWelcomeHeader({ heroImages }: { heroImages: ImageSource
       />
       <View style={styles.halo} />
       {heroImage && <Image aria-hidden source={heroImage} resizeMode="contain" style={styles.portrait} />}
-      <View style={[styles.texts, !isGuest && { top: top + spacing.lg }]}>
-        {!isGuest && !!firstName && (
+      <View style={[styles.texts, isSignedIn && { top: top + spacing.lg }]}>
+        {isSignedIn && !!firstName && (
           <Text type="H2" color={Colors.ctaColor1} numberOfLines={1} style={styles.hello}>
             {strings.formatString(texts.hello, firstName)}
           </Text>

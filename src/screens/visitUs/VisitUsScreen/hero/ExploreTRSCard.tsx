@@ -1,7 +1,7 @@
 import { Button } from '@/components/Button';
 import { visitUsTestIds } from '@/components/testIds';
 import { useCustomerTRS } from '@/data/queries/salons';
-import { useIsGuest } from '@/data/session/useIsGuest';
+import { useIsSignedIn } from '@/data/selectors/session';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { AUTHENTICATION_SCREEN } from '@/navigation/routes';
@@ -13,7 +13,7 @@ const texts = strings.EXPLORE_TRS_CARD;
 
 export function ExploreTRSCard() {
   const { tressary } = useCustomerTRS();
-  const isGuest = useIsGuest();
+  const isSignedIn = useIsSignedIn();
   const { trackEvent } = useAnalytics();
   return (
     <HeroCard
@@ -27,7 +27,7 @@ export function ExploreTRSCard() {
         testID={visitUsTestIds.EXPLORE_TRS_CARD.bookAppointmentCTA}
         onPress={() => {
           trackEvent({ eventName: 'VISIT_US_HERO_CARD_EXPLORE_TRSS' });
-          if (isGuest) go(AUTHENTICATION_SCREEN);
+          if (!isSignedIn) go(AUTHENTICATION_SCREEN);
           else go('BookingFlow');
         }}
       />
