@@ -54,6 +54,11 @@ export function NextShipment({ subscription, payment }: PaidSubscription) {
 
 const styles = StyleSheet.create({
   card: { padding: spacing.lg, paddingTop: spacing['2xs'] },
-  header: { ...containerStyles.centerSpacedRowContainer, minHeight: 44, paddingRight: spacing['2xs'] },
+  header: {
+    ...containerStyles.centerSpacedRowContainer,
+    minHeight: 44,
+    paddingRight: spacing['2xs'],
+    gap: spacing['2xs'],
+  },
   title: { flex: 1 },
 });
