@@ -5,8 +5,8 @@ import { store } from '../start';
 
 import { useAlertsOfLeftScreens } from './useAlertsOfLeftScreens';
 import { useCampaign } from './useCampaign';
+import { useCheckMustUpdate } from './useCheckMustUpdate';
 import { useDisabledAccount } from './useDisabledAccount';
-import { useForcedUpdate } from './useForcedUpdate';
 import { useIdentification } from './useIdentification';
 import { useListenToAppleCredentialsRevoked } from './useListenToAppleCredentialsRevoked';
 import { usePushLinks } from './usePushLinks';
@@ -24,7 +24,7 @@ export function Watchers() {
   usePushLinks();
   useIdentification();
   useCampaign();
-  useForcedUpdate();
+  useCheckMustUpdate();
   useListenToAppleCredentialsRevoked();
   useAlertsOfLeftScreens();
   return null;

@@ -20,7 +20,7 @@ const payableTicket = z.custom<ReservationCart>((answer) => {
   return Boolean(ticketId && Array.isArray(items) && paymentInfo?.totals);
 });
 
-export const useTicket = typedQuery(ticket.createOrGetTicketForSelfCheckout, payableTicket);
+export const useSelfCheckout = typedQuery(ticket.createOrGetTicketForSelfCheckout, payableTicket);
 
 /**
  * A change runs until the ticket is back, so that nothing is paid in between. It is read again after a failure too: an

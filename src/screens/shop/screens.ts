@@ -1,8 +1,8 @@
 import * as routes from '@/navigation/routes';
 import type { ScreenTable } from '@/navigation/screenTable';
 
-import { AllProductsCategoryScreen } from './AllProductsCategoryScreen/AllProductsCategoryScreen';
-import { AllProductsTypeScreen } from './AllProductsTypeScreen/AllProductsTypeScreen';
+import { AllProductsByTypeScreen } from './AllProductsByTypeScreen/AllProductsByTypeScreen';
+import { AllProductsCategory } from './AllProductsCategory/AllProductsCategory';
 import { ChromellesWebviewScreen } from './ChromellesWebviewScreen/ChromellesWebviewScreen';
 import { CrossSellScreen } from './CrossSellScreen/CrossSellScreen';
 import { FilterReviewsScreen } from './FilterReviewsScreen/FilterReviewsScreen';
@@ -15,8 +15,8 @@ import { ReviewsScreen } from './ReviewsScreen/ReviewsScreen';
 import { ShopGlintlyWebviewScreen } from './ShopGlintlyWebviewScreen/ShopGlintlyWebviewScreen';
 
 export const shopScreens = {
-  [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () => AllProductsCategoryScreen,
-  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => AllProductsTypeScreen,
+  [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: () => AllProductsCategory,
+  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: () => AllProductsByTypeScreen,
   [routes.PDP_SCREEN]: () => PDPScreen,
   [routes.PURCHASE_PANEL_SCREEN]: () => PurchasePanelScreen,
   [routes.CROSS_SELL_SCREEN]: () => CrossSellScreen,

@@ -14,17 +14,17 @@ import { handlersOf } from '../runningQuiz';
 
 import { DropdownAnswer } from './DropdownAnswer';
 import { SwatchAnswersList } from './SwatchAnswersList';
-import { MultiSelectAnswers, RadioBlockAnswers, RadioListAnswers } from './TileAnswers';
+import { MultiSelectAnswer, RadioBlockAnswer, RadioListAnswer } from './TileAnswers';
 import type { AnswersProps } from './answerTypes';
 import { ANSWER_TYPES } from './answerTypes';
 
 /** Any other display type, an upload for one, offers no answers in the app. */
 const ANSWER_VIEWS: Partial<Record<string, ComponentType<AnswersProps>>> = {
-  [ANSWER_TYPES.radioList]: RadioListAnswers,
-  [ANSWER_TYPES.compareTwo]: RadioListAnswers,
-  [ANSWER_TYPES.circleOptions]: RadioListAnswers,
-  [ANSWER_TYPES.radioBlocks]: RadioBlockAnswers,
-  [ANSWER_TYPES.multiSelect]: MultiSelectAnswers,
+  [ANSWER_TYPES.radioList]: RadioListAnswer,
+  [ANSWER_TYPES.compareTwo]: RadioListAnswer,
+  [ANSWER_TYPES.circleOptions]: RadioListAnswer,
+  [ANSWER_TYPES.radioBlocks]: RadioBlockAnswer,
+  [ANSWER_TYPES.multiSelect]: MultiSelectAnswer,
   [ANSWER_TYPES.swatches]: SwatchAnswersList,
   [ANSWER_TYPES.circleSwatches]: SwatchAnswersList,
   [ANSWER_TYPES.dropdown]: DropdownAnswer,

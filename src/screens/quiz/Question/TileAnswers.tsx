@@ -11,14 +11,14 @@ import { Choice } from './Choice';
 import { SwatchPicture } from './SwatchPicture';
 import type { AnswersProps } from './answerTypes';
 
-export const RadioListAnswers = ({ answers, onSetAnswer }: AnswersProps) =>
+export const RadioListAnswer = ({ answers, onSetAnswer }: AnswersProps) =>
   answers.map((answer) => (
     <Choice key={String(answer.value)} answer={answer} onSetAnswer={onSetAnswer} style={tileOf(answer)}>
       <AnswerText answer={answer} />
     </Choice>
   ));
 
-export const RadioBlockAnswers = ({ answers, onSetAnswer }: AnswersProps) =>
+export const RadioBlockAnswer = ({ answers, onSetAnswer }: AnswersProps) =>
   answers.map((answer) => (
     <Choice
       key={String(answer.value)}
@@ -31,7 +31,7 @@ export const RadioBlockAnswers = ({ answers, onSetAnswer }: AnswersProps) =>
     </Choice>
   ));
 
-export const MultiSelectAnswers = ({ answers, onSetAnswer }: AnswersProps) =>
+export const MultiSelectAnswer = ({ answers, onSetAnswer }: AnswersProps) =>
   answers.map((answer) => {
     const isDisabled = Boolean(answer._disabled) && !answer._selected;
     return (

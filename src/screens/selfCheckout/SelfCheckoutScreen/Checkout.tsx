@@ -24,7 +24,7 @@ import { TicketSummary } from './TicketSummary';
 import { ticketLines } from './ticketLines';
 import { useTips } from './tips/useTips';
 import { usePayment } from './usePayment';
-import { useTicketChanges } from './useTicketChanges';
+import { useSelfCheckoutTicket } from './useSelfCheckoutTicket';
 
 const texts = strings.CHECKOUT;
 
@@ -46,7 +46,7 @@ export function Checkout({ visit, ticket, isRenewing, hasRenewalFailed, onRenew 
   const { appointmentRecommendedProducts: recommended } = useAppointmentRecommendedProducts({
     appointmentId,
   });
-  const changes = useTicketChanges(ids);
+  const changes = useSelfCheckoutTicket(ids);
   const tips = useTips(ids, totals.splitTips);
   const { pay, isPaying } = usePayment(ids, tips);
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useAppointmentById } from '@/data/queries/appointments';
-import { useTicket } from '@/data/queries/ticket';
+import { useSelfCheckout } from '@/data/queries/ticket';
 import { payTicket } from '@/data/requests/ticket';
 import { isPastAppointment } from '@/data/selectors/appointmentPredicates';
 import { useLoading } from '@/data/store/requestStatus';
@@ -36,7 +36,7 @@ export function SelfCheckoutScreen({ route }: ScreenProps<typeof SELF_CHECKOUT_S
 
 function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
   const { enrichedReservation: visit, ...appointment } = useAppointmentById({ appointmentId });
-  const ticket = useTicket({ appointmentId });
+  const ticket = useSelfCheckout({ appointmentId });
   const isRenewing = ticket.isFetching || appointment.isGetAppointmentByIdFetching;
   const hasFailed = !isRenewing && (ticket.isError || appointment.isGetAppointmentByIdError);
   const renew = () => {

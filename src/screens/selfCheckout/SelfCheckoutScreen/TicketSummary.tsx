@@ -14,7 +14,7 @@ import { toCents } from '../tipRules';
 
 import { TipSelection } from './tips/TipSelection';
 import type { Tips } from './tips/useTips';
-import type { TicketChanges } from './useTicketChanges';
+import type { TicketChanges } from './useSelfCheckoutTicket';
 
 interface TicketSummaryProps {
   ticket: ReservationCart;

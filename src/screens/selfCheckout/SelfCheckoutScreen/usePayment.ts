@@ -9,7 +9,7 @@ import { ADD_ADDRESS_SCREEN, THANK_YOU_SCREEN } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
 import type { Tips } from './tips/useTips';
-import type { TicketIds } from './useTicketChanges';
+import type { TicketIds } from './useSelfCheckoutTicket';
 
 export interface PaymentChoice {
   paymentProfileId: number;

@@ -6,7 +6,7 @@ import { useAnalytics } from '@/integrations/analytics';
 
 import type { Shares } from '../../tipRules';
 import { sharesOf, stepped } from '../../tipRules';
-import type { TicketIds } from '../useTicketChanges';
+import type { TicketIds } from '../useSelfCheckoutTicket';
 
 const SPLIT_DELAY_MS = 1500;
 

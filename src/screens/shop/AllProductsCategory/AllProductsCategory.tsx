@@ -4,11 +4,11 @@ import { useAnalytics } from '@/integrations/analytics';
 import type { ScreenProps } from '@/navigation/parameters';
 import { SEE_ALL_PRODUCTS_CATEGORY_SCREEN } from '@/navigation/routes';
 
-import { ProductGrid } from '../AllProductsTypeScreen/ProductGrid';
+import { ProductGrid } from '../AllProductsByTypeScreen/ProductGrid';
 import { ShopCategories } from '../ShopCategories';
 
 /** All products of one category of the shop. */
-export function AllProductsCategoryScreen({
+export function AllProductsCategory({
   route: { params },
 }: ScreenProps<typeof SEE_ALL_PRODUCTS_CATEGORY_SCREEN>) {
   const { category } = params;

@@ -23,7 +23,7 @@ import { titleOf } from './typeHeaders';
 const GIFTS = 'holiday-gift';
 
 /** All products of one type. */
-export function AllProductsTypeScreen({
+export function AllProductsByTypeScreen({
   route: { params },
 }: ScreenProps<typeof SEE_ALL_PRODUCTS_TYPE_SCREEN>) {
   const { productType, subscriptionId, currentProductId, currentProductName, fromMemberShipTab } =

@@ -15,7 +15,7 @@ export interface TicketIds {
 }
 
 /** What a customer can put on her ticket or take off it, tips aside. */
-export function useTicketChanges(ids: TicketIds) {
+export function useSelfCheckoutTicket(ids: TicketIds) {
   const report = useOutcomeToast();
   const addPromo = useAddPromo();
   const removePromo = useRemovePromo();
@@ -41,4 +41,4 @@ export function useTicketChanges(ids: TicketIds) {
   };
 }
 
-export type TicketChanges = ReturnType<typeof useTicketChanges>;
+export type TicketChanges = ReturnType<typeof useSelfCheckoutTicket>;

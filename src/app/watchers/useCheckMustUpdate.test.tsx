@@ -6,14 +6,14 @@ import { showAlert } from '@/platform/alert';
 
 import { renderScreenHook } from '../../../tests/renderScreen';
 
-import { useForcedUpdate } from './useForcedUpdate';
+import { useCheckMustUpdate } from './useCheckMustUpdate';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/storePage', () => ({ openStorePage: jest.fn() }));
 
 it('shows one alert at a time, for as long as the back end asks for an update', () => {
   const { store } = configureStore();
-  renderScreenHook(useForcedUpdate, { store });
+  renderScreenHook(useCheckMustUpdate, { store });
   const answer = (forceUpdate: boolean) =>
     act(() => void store.dispatch(getInitializationData.success({ version: { forceUpdate } })));
   const press = () => act(() => jest.mocked(showAlert).mock.lastCall![0].buttons![0]!.onPress!());

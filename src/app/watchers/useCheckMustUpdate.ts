@@ -7,7 +7,7 @@ import { openStorePage } from '@/platform/storePage';
 import { strings } from '@/text/strings';
 
 /** Holds back a version that the back end no longer supports: the alert returns until an update takes it away. */
-export function useForcedUpdate() {
+export function useCheckMustUpdate() {
   const mustUpdate = useSelector(mustUpdateSelector);
   const [presses, setPresses] = useState(0);
   const isShown = useRef(false);
