@@ -18,7 +18,14 @@ function showOn(os: 'ios' | 'android') {
   jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands });
   const { calls } = jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockClear().mock;
   const camera = createRef<CameraHandle>();
-  render(<PerfectcorpCameraView ref={camera} isComparatorPaneVisible={false} onFailure={() => {}} />);
+  render(
+    <PerfectcorpCameraView
+      ref={camera}
+      isComparatorPaneVisible={false}
+      onFailure={() => {}}
+      onLook={() => {}}
+    />,
+  );
   return { camera: camera.current!, sent: () => calls.map(([, ...command]) => command) };
 }
 

@@ -13,6 +13,7 @@ export function PerfectcorpCameraView({
   ref,
   isComparatorPaneVisible,
   onFailure,
+  onLook,
 }: PerfectcorpCameraViewProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const look = useRef<Look>({});
@@ -22,6 +23,10 @@ export function PerfectcorpCameraView({
     logError('No try-on camera', error);
     onFailure();
   });
+  const tellLook = useEffectEvent((isHairFound: boolean) => {
+    setReady(true);
+    onLook(isHairFound);
+  });
 
   useEffect(() => {
     look.current.sparesLeftHalf = isComparatorPaneVisible;
@@ -29,7 +34,7 @@ export function PerfectcorpCameraView({
 
   useEffect(() => {
     const run = (running.current = new AbortController());
-    runMirror(canvas.current!, look.current, run.signal, () => setReady(true)).catch((error) => {
+    runMirror(canvas.current!, look.current, run.signal, tellLook).catch((error) => {
       if (!run.signal.aborted) fail(error);
       run.abort();
     });
@@ -39,7 +44,9 @@ export function PerfectcorpCameraView({
   useImperativeHandle(ref, () => ({
     applyEffect: ({ guid }) => void (look.current.color = colorOf(guid)),
     removeAllEffects: () => void (look.current.color = undefined),
-    takePhoto: () => isReady && download(canvas.current!),
+    takePhoto() {
+      if (isReady) look.current.onFullSize = () => download(canvas.current!);
+    },
     stopCamera: () => running.current?.abort(),
   }));
 
@@ -53,7 +60,13 @@ export function PerfectcorpCameraView({
   );
 }
 
-const PICTURE = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
+const PICTURE = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+  objectPosition: '50% 35%',
+} as const;
 
 function download(canvas: HTMLCanvasElement) {
   const href = canvas.toDataURL('image/png');

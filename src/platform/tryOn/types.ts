@@ -29,6 +29,7 @@ export interface PerfectcorpCameraViewProps {
   ref: Ref<CameraHandle>;
   /** Leaves the left half of the picture as it is. */
   isComparatorPaneVisible: boolean;
-  /** The browser's form tells when it can't go on; the native view tells nothing. */
+  /** The browser's form tells when it can't go on, and whether it makes out any hair; the native view tells nothing. */
   onFailure: () => void;
+  onLook: (isHairFound: boolean) => void;
 }

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { buildSettings } from '../../settings';
 
-import type { Color } from './tintHair';
+import type { Color } from './tones';
 
 const Products = z.array(z.object({ guid: z.string(), color: z.string().regex(/^#[\da-f]{6}$/i) }));
 

@@ -1,90 +1,77 @@
-import type { Frame, Mask } from './frame';
-import type { Tone } from './tones';
-import { distanceTo, paletteOf, ramp, toneOfSquare } from './tones';
+import type { Frame } from './frame';
+import type { Size } from './grid';
+import { blur, cellsWhere, cut, spread } from './grid';
+import type { Color } from './tones';
+import { distanceTo, lumaOf, paletteOf, ramp, toneOf } from './tones';
 
-interface Hair {
-  mask: Mask;
-  /** From 0, like face or backdrop, to 1, like the hair: for the mask's edge, which is coarser than a strand. */
-  likenessOf: (tone: Tone) => number;
+/** The part of a small picture that has hair in it, and what a shade has to know of that. */
+export interface Hair extends Size {
+  left: number;
+  top: number;
+  /** How much of a pixel is hair, from 0 to 1: `slope * luma + base`. So an edge runs along what is seen there. */
+  slopes: Float32Array;
+  bases: Float32Array;
+  lumas: Float32Array;
+  typicalLuma: number;
+  /** What white looks like in the room's light, from 0 to 1. */
+  light: Color;
 }
 
-/** The frame in coarse cells, which averages noise and single strands away. */
-interface Grid {
-  width: number;
-  height: number;
-  tones: Tone[];
-  /** From 0 to 1. */
+interface Picture extends Frame {
+  /** How surely a person is there, from 0 to 1. */
   person: Float32Array;
 }
 
-/** In cells. */
+/** In pixels. */
 interface Head {
   top: number;
   middle: number;
   width: number;
 }
 
-const COLUMNS = 104;
-
 /**
- * Estimates the hair within the outline of a person: what hangs together with the crown, is close to the crown's colour
- * and is closer to that than to the face's. Nothing where nobody is in sight.
+ * Estimates the hair of the person in a small picture: what hangs together with the crown and is closer to the crown's
+ * colour than to the face's. Nothing where nobody is in sight, or where it can't tell hair from face.
  */
-export function findHair(frame: Frame, person: Mask): Hair | undefined {
-  const grid = gridOf(frame, person);
-  const head = findHead(grid);
+export function findHair(frame: Frame, person: Float32Array): Hair | undefined {
+  const { width, height, data } = frame;
+  const picture = { width, height, data, person };
+  const head = findHead(picture);
   if (!head) return undefined;
-  const tonesOf = (cells: number[]) => cells.map((cell) => grid.tones[cell]!);
-  const crown = crownOf(grid, head);
-  const hair = paletteOf(tonesOf(crown));
-  const face = tonesOf(faceOf(grid, head));
-  // Hair falls into the face. But where next to all of the face is like the crown, the crown is skin.
-  const bare = face.filter((tone) => distanceTo(hair, tone) > 0.7);
-  const skin = paletteOf(bare.length > face.length / 5 ? bare : face);
-  const backdrop = paletteOf(tonesOf(surroundingsOf(grid, head)));
 
-  const likeness = grid.person.map((inside, cell) => {
-    if (inside < 0.1) return 0;
-    const tone = grid.tones[cell]!;
-    const away = distanceTo(hair, tone);
-    const winsOver = (other: Tone[]) => ramp(distanceTo(other, tone) - away, -0.15, 0.25);
-    // The outline is rough: along it, the colour decides between hair and backdrop.
-    const isInside = Math.max(ramp(inside, 0.75, 0.98), ramp(inside, 0.1, 0.4) * winsOver(backdrop));
-    return ramp(away, 2.3, 1.6) * winsOver(skin) * isInside;
-  });
+  const crown = crownOf(picture, head);
+  const cheeks = cheeksOf(picture, head);
+  const likeness = likenessOf(picture, head, crown, cheeks);
+  const hair = withoutGaps(withoutTips(joinedWith(crown, likeness, picture), picture, head), picture, head);
+  if (cheeks.filter((pixel) => hair[pixel]).length > cheeks.length / 3) return undefined;
 
-  const joined = withoutHoles(joinedWith(crown, likeness, grid), grid, 0.015 * head.width ** 2);
-  const data = new Uint8ClampedArray(blur(blur(joined, grid), grid).map((share) => 255 * share));
-  const others = [...skin, ...backdrop];
+  const lumas = person.map((_, pixel) => lumaOf(...colorAt(frame, pixel)));
+  const own = lumas.filter((_, pixel) => hair[pixel]);
+  if (!own.length) return undefined;
+  const area = areaOf(hair, frame);
+  const { slopes, bases } = alongEdges(hair, lumas, frame);
   return {
-    mask: { width: grid.width, height: grid.height, data },
-    likenessOf(tone) {
-      const away = distanceTo(hair, tone);
-      return 1 - away / (away + Math.min(distanceTo(others, tone), 3));
-    },
+    ...area,
+    slopes: cut(slopes, frame, area),
+    bases: cut(bases, frame, area),
+    lumas: cut(lumas, frame, area),
+    typicalLuma: own.sort()[own.length >> 1]!,
+    light: lightOf(
+      cellsWhere(frame, (_, __, pixel) => pixel % 7 === 0 && !hair[pixel]).map((pixel) =>
+        colorAt(frame, pixel),
+      ),
+    ),
   };
 }
 
-function gridOf(frame: Frame, mask: Mask): Grid {
-  const width = Math.min(COLUMNS, frame.width);
-  const height = Math.round((frame.height * width) / frame.width);
-  const tones: Tone[] = [];
-  const person = new Float32Array(width * height);
-  const size = Math.floor(frame.width / width);
-  for (let row = 0; row < height; row += 1) {
-    const top = Math.min(Math.floor((row * frame.height) / height), frame.height - size);
-    const maskRow = Math.floor(((row + 0.5) * mask.height) / height);
-    for (let column = 0; column < width; column += 1) {
-      tones.push(toneOfSquare(frame, Math.floor((column * frame.width) / width), top, size));
-      const maskColumn = Math.floor(((column + 0.5) * mask.width) / width);
-      person[row * width + column] = mask.data[maskRow * mask.width + maskColumn]! / 255;
-    }
-  }
-  return { width, height, tones, person };
-}
+const colorAt = ({ data }: Frame, pixel: number): Color => [
+  data[pixel * 4]!,
+  data[pixel * 4 + 1]!,
+  data[pixel * 4 + 2]!,
+];
 
 /** The longest stretch of a row that lies inside the outline. */
-function stretchIn({ width, person }: Grid, row: number) {
+function stretchIn({ width, person }: Picture, row: number) {
   let longest = { middle: 0, width: 0 };
   for (let column = 0, length = 0; column < width; column += 1) {
     length = person[row * width + column]! > 0.6 ? length + 1 : 0;
@@ -94,100 +81,125 @@ function stretchIn({ width, person }: Grid, row: number) {
 }
 
 /** A head is round on top: it has its full width where it lies half that width below its top. */
-function findHead(grid: Grid): Head | undefined {
-  const certain = grid.person.filter((inside) => inside > 0.9).length;
-  if (certain < 0.04 * grid.person.length) return undefined;
-  const stretches = Array.from({ length: grid.height }, (_, row) => stretchIn(grid, row));
-  const top = stretches.findIndex(({ width }) => width > grid.width / 10);
-  const widest = stretches.find(({ width }, row) => top >= 0 && row > top + 4 && row - top >= width / 2);
-  return widest && widest.width > grid.width / 10 ? { top, ...widest } : undefined;
-}
-
-function cellsWhere(
-  { width, height }: Grid,
-  isWanted: (column: number, row: number, cell: number) => boolean,
-) {
-  const cells: number[] = [];
-  for (let cell = 0; cell < width * height; cell += 1) {
-    if (isWanted(cell % width, Math.floor(cell / width), cell)) cells.push(cell);
-  }
-  return cells;
+function findHead(picture: Picture): Head | undefined {
+  const least = Math.min(picture.width, picture.height) / 10;
+  const stretches = Array.from({ length: picture.height }, (_, row) => stretchIn(picture, row));
+  const top = stretches.findIndex(({ width }) => width > least);
+  const widest = stretches.find(
+    ({ width }, row) => top >= 0 && row > top + least / 2 && row - top >= width / 2,
+  );
+  return widest && widest.width > least ? { top, ...widest } : undefined;
 }
 
 /** A band just inside the outline, over the top of the head. */
-function crownOf(grid: Grid, head: Head) {
-  const depths = new Array<number>(grid.width).fill(0);
-  return cellsWhere(grid, (column, row, cell) => {
-    if (row < head.top || row > head.top + 0.45 * head.width || grid.person[cell]! < 0.85) return false;
-    const depth = (depths[column]! += 1) / head.width;
-    return Math.abs(column - head.middle) < 0.45 * head.width && depth > 0.02 && depth < 0.13;
+function crownOf(picture: Picture, { top, middle, width }: Head) {
+  const depths = new Array<number>(picture.width).fill(0);
+  return cellsWhere(picture, (column, row, pixel) => {
+    if (row < top || row > top + 0.45 * width || picture.person[pixel]! < 0.85) return false;
+    const depth = (depths[column]! += 1) / width;
+    return Math.abs(column - middle) < 0.45 * width && depth > 0.02 && depth < 0.13;
   });
 }
 
-/** Around the nose, and down to the chin. */
-const faceOf = (grid: Grid, { top, middle, width }: Head) =>
+/** Between eyes and mouth, whose colours aren't the skin's. */
+const cheeksOf = (picture: Picture, { top, middle, width }: Head) =>
   cellsWhere(
-    grid,
-    (column, row, cell) =>
-      grid.person[cell]! > 0.85 &&
-      Math.hypot((column - middle) / 0.18, (row - top - 0.72 * width) / 0.24) < width,
+    picture,
+    (column, row, pixel) =>
+      picture.person[pixel]! > 0.85 &&
+      Math.hypot((column - middle) / 0.22, (row - top - 0.76 * width) / 0.12) < width,
   );
 
-const surroundingsOf = (grid: Grid, { top, middle, width }: Head) =>
+const surroundingsOf = (picture: Picture, { top, middle, width }: Head) =>
   cellsWhere(
-    grid,
-    (column, row, cell) =>
-      cell % 3 === 0 &&
-      grid.person[cell]! < 0.05 &&
+    picture,
+    (column, row, pixel) =>
+      pixel % 5 === 0 &&
+      picture.person[pixel]! < 0.05 &&
       Math.hypot(column - middle, row - top - width / 2) < 0.8 * width,
   );
 
-/** The cells that can be reached from the first ones through open cells not yet seen. */
-function spread(cells: number[], { width }: Grid, seen: Uint8Array, isOpen: (cell: number) => boolean) {
-  const reached: number[] = [];
-  const enter = (cell: number) => {
-    if (seen[cell] !== 0 || !isOpen(cell)) return;
-    seen[cell] = 1;
-    reached.push(cell);
-  };
-  cells.forEach(enter);
-  for (const cell of reached) {
-    enter(cell - width);
-    enter(cell + width);
-    if (cell % width > 0) enter(cell - 1);
-    if (cell % width < width - 1) enter(cell + 1);
-  }
-  return reached;
+/** How much each pixel is like the hair, from 0 to 1. */
+function likenessOf(picture: Picture, head: Head, crown: number[], cheeks: number[]) {
+  const toneAt = (pixel: number) => toneOf(...colorAt(picture, pixel));
+  const hair = paletteOf(crown.map(toneAt));
+  // Hair falls into the face.
+  const skin = paletteOf(cheeks.map(toneAt).filter((tone) => distanceTo(hair, tone) > 0.7));
+  const backdrop = paletteOf(surroundingsOf(picture, head).map(toneAt));
+  const jaw = (head.top + 0.9 * head.width) * picture.width;
+
+  return picture.person.map((inside, pixel) => {
+    if (inside < 0.2) return 0;
+    const tone = toneAt(pixel);
+    const away = distanceTo(hair, tone);
+    // Down to the jaw, what isn't skin is hair, however deep its shadow. Below, it may be clothes.
+    const isHairy = Math.max(ramp(away, 2.3, 1.6), pixel < jaw ? ramp(inside, 0.8, 1) : 0);
+    // The outline now and then takes in some of the backdrop.
+    const isOwn = ramp(distanceTo(backdrop, tone) - away, -2, -1);
+    return isHairy * isOwn * ramp(distanceTo(skin, tone) - away, -0.15, 0.25) * ramp(inside, 0.2, 0.8);
+  });
 }
 
-function joinedWith(crown: number[], likeness: Float32Array, grid: Grid) {
+function joinedWith(crown: number[], likeness: Float32Array, picture: Picture) {
   // Blurred, so that a thin bridge such as a brow or a shadow's edge joins nothing.
-  const solid = blur(likeness, grid);
+  const solid = blur(likeness, picture, 1);
   const joined = new Uint8Array(likeness.length);
-  spread(crown, grid, joined, (cell) => solid[cell]! > 0.5);
+  spread(crown, picture, joined, (pixel) => solid[pixel]! > 0.5);
   return joined;
 }
 
-/** Small gaps amid the hair are its highlights and partings. */
-function withoutHoles(hair: Uint8Array, grid: Grid, largestHole: number) {
-  const filled = new Float32Array(hair);
-  const seen = hair.slice();
-  for (let cell = seen.indexOf(0); cell >= 0; cell = seen.indexOf(0, cell)) {
-    const gap = spread([cell], grid, seen, () => true);
-    if (gap.length <= largestHole) gap.forEach((inGap) => (filled[inGap] = 1));
+/** What is thin, as a brow or the shadow along a jaw, is no hair. */
+function withoutTips(hair: Uint8Array, picture: Picture, head: Head) {
+  const reach = Math.round(0.035 * head.width);
+  const hairAround = blur(Float32Array.from(hair), picture, reach);
+  const personAround = blur(picture.person, picture, reach);
+  // Outside the person only half counts, or the hair's own outline would go too.
+  return hair.map((_, pixel) => (hairAround[pixel]! > (1 + personAround[pixel]!) / 4 ? 1 : 0));
+}
+
+/** Small gaps in the hair, or between it and the outline, are its highlights and partings. */
+function withoutGaps(hair: Uint8Array, picture: Picture, head: Head) {
+  const filled = new Uint8Array(hair);
+  const seen = hair.map((isHair, pixel) => (isHair || picture.person[pixel]! < 0.5 ? 1 : 0));
+  for (let pixel = seen.indexOf(0); pixel >= 0; pixel = seen.indexOf(0, pixel)) {
+    const gap = spread([pixel], picture, seen, () => true);
+    const isInHair = gap.some((inGap) => hair[inGap - 1] || hair[inGap + 1]);
+    if (isInHair && gap.length < 0.015 * head.width ** 2) gap.forEach((inGap) => (filled[inGap] = 1));
   }
   return filled;
 }
 
-/** The mean of each cell and its eight neighbours. */
-function blur(values: Float32Array, { width }: Grid) {
-  const across = values.map((value, cell) => {
-    const column = cell % width;
-    return (
-      (values[column > 0 ? cell - 1 : cell]! + value + values[column < width - 1 ? cell + 1 : cell]!) / 3
-    );
-  });
-  return across.map(
-    (value, cell) => ((across[cell - width] ?? value) + value + (across[cell + width] ?? value)) / 3,
+/** Finds for each place how hair and brightness go together there, which tells strands from what is behind them. */
+function alongEdges(hair: Uint8Array, lumas: Float32Array, size: Size) {
+  const around = (values: Float32Array) => blur(values, size, 1);
+  const share = around(Float32Array.from(hair));
+  const light = around(lumas);
+  const lightOfHair = around(lumas.map((luma, pixel) => luma * hair[pixel]!));
+  const squares = around(lumas.map((luma) => luma ** 2));
+  const slopes = light.map(
+    (luma, pixel) => (lightOfHair[pixel]! - luma * share[pixel]!) / (squares[pixel]! - luma ** 2 + 65),
   );
+  const bases = slopes.map((slope, pixel) => share[pixel]! - slope * light[pixel]!);
+  return { slopes: around(slopes), bases: around(bases) };
+}
+
+/** With a margin for its edges. */
+function areaOf(hair: Uint8Array, size: Size) {
+  const cells = cellsWhere(size, (_, __, pixel) => hair[pixel] === 1);
+  const columns = cells.map((pixel) => pixel % size.width);
+  const left = Math.max(0, columns.reduce((least, column) => Math.min(least, column)) - 3);
+  const right = Math.min(size.width, columns.reduce((most, column) => Math.max(most, column)) + 4);
+  const top = Math.max(0, Math.floor(cells[0]! / size.width) - 3);
+  const bottom = Math.min(size.height, Math.floor(cells.at(-1)! / size.width) + 4);
+  return { left, top, width: right - left, height: bottom - top };
+}
+
+/** By the brightest parts of the room: a shade as on the box would glow in a dim one, and look grey in a warm one. */
+function lightOf(colors: Color[]) {
+  const sorted = colors.sort((one, other) => lumaOf(...other) - lumaOf(...one));
+  const bright = sorted.slice(0, Math.ceil(sorted.length / 5));
+  const mean = [0, 1, 2].map((part) => bright.reduce((sum, color) => sum + color[part]!, 1) / bright.length);
+  const luma = lumaOf(...(mean as Color));
+  // Walls have colours too, so only some of it counts.
+  return mean.map((part) => Math.min(1, Math.max(0.4, luma / 200)) * (part / luma) ** 0.6) as Color;
 }

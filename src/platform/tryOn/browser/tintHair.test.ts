@@ -1,30 +1,29 @@
-import type { Color } from './tintHair';
+import { findHair } from './findHair';
+import { movementOf } from './movementOf';
 import { tintHair } from './tintHair';
+import type { Color } from './tones';
 import { lumaOf } from './tones';
 
-const SIZE = 208;
+const SIZE = 192;
 const WALL: Color = [215, 220, 225];
 const COPPER: Color = [160, 85, 45];
 const BLONDE: Color = [220, 188, 140];
 
 /** A head with strands of two brightnesses, above a shirt in the hair's own colour. */
-function sitter(hair: Color, skin: Color) {
+function sitter(hair: Color, skin: Color, [right = 0, down = 0]: number[] = []) {
   const frame = { width: SIZE, height: SIZE, data: new Uint8ClampedArray(SIZE * SIZE * 4) };
-  const person = { width: SIZE, height: SIZE, data: new Uint8ClampedArray(SIZE * SIZE) };
+  const person = new Float32Array(SIZE * SIZE);
   for (let at = 0; at < SIZE * SIZE; at += 1) {
-    const [x, y] = [at % SIZE, Math.floor(at / SIZE)];
+    const [x, y] = [(at % SIZE) - right, Math.floor(at / SIZE) - down];
     const isSkin =
-      Math.hypot((x - 104) / 34, (y - 95) / 44) < 1 || (Math.abs(x - 104) < 18 && y > 95 && y <= 170);
-    const isHair = Math.hypot(x - 104, y - 78) < 54 || y > 170;
+      Math.hypot((x - 96) / 34, (y - 90) / 44) < 1 || (Math.abs(x - 96) < 18 && y > 90 && y <= 160);
+    const isHair = Math.hypot(x - 96, y - 73) < 54 || y > 160;
     const color = isSkin ? skin : isHair ? hair.map((part) => part * (x % 4 < 2 ? 0.85 : 1.15)) : WALL;
     frame.data.set([...color, 255], at * 4);
-    person.data[at] = isSkin || isHair ? 255 : 0;
+    person[at] = isSkin || isHair ? 1 : 0;
   }
   return { frame, person };
 }
-
-const pixel = (data: Uint8ClampedArray, x: number, y: number) =>
-  [...data.subarray((y * SIZE + x) * 4, (y * SIZE + x) * 4 + 3)] as Color;
 
 it.each<{ name: string; hair: Color; skin: Color; shade: Color }>([
   { name: 'dark hair on light skin', hair: [50, 35, 28], skin: [240, 200, 175], shade: COPPER },
@@ -32,23 +31,44 @@ it.each<{ name: string; hair: Color; skin: Color; shade: Color }>([
   { name: 'blonde hair on light skin', hair: [200, 170, 115], skin: [240, 200, 180], shade: COPPER },
 ])('gives $name the shade with its strands, and leaves all else', ({ hair, skin, shade }) => {
   const { frame, person } = sitter(hair, skin);
-  const tinted = tintHair(frame, person, shade);
+  const found = findHair(frame, person)!;
+  const pixel = (x: number, y: number) =>
+    [...frame.data.subarray((y * SIZE + x) * 4, (y * SIZE + x) * 4 + 3)] as Color;
+  const own = { face: pixel(96, 90), brow: pixel(96, 53), wall: pixel(20, 40), shirt: pixel(96, 185) };
 
-  const [shadow, light] = [pixel(tinted, 104, 38), pixel(tinted, 106, 38)];
+  const area = {
+    width: found.width,
+    height: found.height,
+    data: new Uint8ClampedArray(found.width * found.height * 4),
+  };
+  const rows = Array.from({ length: found.height }, (_, row) => ((row + found.top) * SIZE + found.left) * 4);
+  rows.forEach((at, row) =>
+    area.data.set(frame.data.subarray(at, at + found.width * 4), row * found.width * 4),
+  );
+  tintHair(area, found, shade);
+  rows.forEach((at, row) =>
+    frame.data.set(area.data.subarray(row * found.width * 4, (row + 1) * found.width * 4), at),
+  );
+
+  const [shadow, light] = [pixel(96, 33), pixel(98, 33)];
   expect(lumaOf(...light) - lumaOf(...shadow)).toBeGreaterThan(10);
   shade.forEach((part, at) => expect(Math.abs((shadow[at]! + light[at]!) / 2 - part)).toBeLessThan(25));
-  for (const [x, y] of [
-    [104, 95],
-    [104, 58],
-    [20, 40],
-    [104, 195],
-  ] as const) {
-    expect(pixel(tinted, x, y)).toEqual(pixel(frame.data, x, y));
-  }
+  expect({ face: pixel(96, 90), brow: pixel(96, 53), wall: pixel(20, 40), shirt: pixel(96, 185) }).toEqual(
+    own,
+  );
 });
 
-it('tints nothing without a person in sight', () => {
+it.each<{ name: string; hair: Color; isPersonInSight: boolean }>([
+  { name: 'without a person in sight', hair: [50, 35, 28], isPersonInSight: false },
+  { name: 'where the face looks like the hair', hair: [235, 196, 172], isPersonInSight: true },
+])('finds no hair $name', ({ hair, isPersonInSight }) => {
+  const { frame, person } = sitter(hair, [240, 200, 175]);
+  if (!isPersonInSight) person.fill(0);
+  expect(findHair(frame, person)).toBeUndefined();
+});
+
+it.each([[[0, 0]], [[9, -4]], [[-12, 7]]])('follows a head that moves by %j', (movement) => {
   const { frame, person } = sitter([50, 35, 28], [240, 200, 175]);
-  person.data.fill(0);
-  expect(tintHair(frame, person, COPPER).every((part, at) => part === frame.data[at])).toBe(true);
+  const hair = findHair(frame, person)!;
+  expect(movementOf(hair, sitter([50, 35, 28], [240, 200, 175], movement).frame)).toEqual(movement);
 });

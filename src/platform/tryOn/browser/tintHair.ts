@@ -1,66 +1,28 @@
-import { findHair } from './findHair';
-import type { Frame, Mask } from './frame';
-import { lumaOf, median, ramp, toneOfSquare } from './tones';
+import type { Hair } from './findHair';
+import type { Frame } from './frame';
+import type { Color } from './tones';
+import { lumaOf } from './tones';
 
-export type Color = [red: number, green: number, blue: number];
-
-/** The frame's pixels with the person's hair in a colour. Its light and shadow stay, so that the strands show. */
-export function tintHair(frame: Frame, person: Mask, color: Color) {
-  const { width, height, data } = frame;
-  const tinted = data.slice();
-  const hair = findHair(frame, person);
-  const ownLuma = hair && typicalLuma(frame, hair.mask);
-  if (!hair || ownLuma === undefined) return tinted;
-
-  const light = lightOf(frame);
-  const shades = shadesOf(color.map((part) => part * light) as Color, ownLuma);
+/** Gives the hair in a picture a colour. Its light and shadow stay, so that the strands show. */
+export function tintHair({ width, height, data }: Frame, hair: Hair, color: Color) {
+  const shades = shadesOf(color.map((part, at) => part * hair.light[at]!) as Color, hair.typicalLuma);
+  const [columnStep, rowStep] = [hair.width / width, hair.height / height];
   for (let y = 0; y < height; y += 1) {
+    const row = Math.min(Math.max((y + 0.5) * rowStep - 0.5, 0), hair.height - 1.001);
     for (let x = 0; x < width; x += 1) {
-      const rough = shareAt(hair.mask, (x + 0.5) / width, (y + 0.5) / height);
-      if (rough < 0.05) continue;
+      const column = Math.min(Math.max((x + 0.5) * columnStep - 0.5, 0), hair.width - 1.001);
       const at = (y * width + x) * 4;
-      const share = rough > 0.95 ? 1 : shareAtEdge(rough, hair.likenessOf(toneAround(frame, x, y)));
-      const shade = 3 * Math.round(lumaOf(data[at]!, data[at + 1]!, data[at + 2]!));
-      for (let part = 0; part < 3; part += 1) {
-        tinted[at + part] = data[at + part]! + (shades[shade + part]! - data[at + part]!) * share;
-      }
+      const luma = lumaOf(data[at]!, data[at + 1]!, data[at + 2]!);
+      const share = Math.min(
+        1,
+        between(hair.slopes, hair.width, column, row) * luma + between(hair.bases, hair.width, column, row),
+      );
+      if (share < 0.01) continue;
+      const shade = 3 * Math.round(luma);
+      for (let part = 0; part < 3; part += 1)
+        data[at + part]! += (shades[shade + part]! - data[at + part]!) * share;
     }
   }
-  return tinted;
-}
-
-/** At the hair's edge, a pixel's own colour counts the more, the less sure the mask is. */
-const shareAtEdge = (rough: number, likeness: number) =>
-  Math.max(ramp(rough, 0.75, 0.95), ramp(rough, 0.05, 0.25) * ramp(likeness + 0.3 * rough, 0.5, 0.8));
-
-/** With its neighbours, or a camera's noise would fray the edge. */
-const toneAround = (frame: Frame, x: number, y: number) =>
-  toneOfSquare(
-    frame,
-    Math.min(Math.max(x - 1, 0), frame.width - 3),
-    Math.min(Math.max(y - 1, 0), frame.height - 3),
-    3,
-  );
-
-function typicalLuma({ width, height, data }: Frame, hair: Mask) {
-  const lumas: number[] = [];
-  hair.data.forEach((share, cell) => {
-    if (share < 200) return;
-    const x = Math.floor((((cell % hair.width) + 0.5) * width) / hair.width);
-    const y = Math.floor(((Math.floor(cell / hair.width) + 0.5) * height) / hair.height);
-    const at = (y * width + x) * 4;
-    lumas.push(lumaOf(data[at]!, data[at + 1]!, data[at + 2]!));
-  });
-  return lumas.length ? median(lumas) : undefined;
-}
-
-/** How well the room is lit, by its brightest parts: in a dim one, a shade as on the box would glow. */
-function lightOf({ data }: Frame) {
-  const lumas: number[] = [];
-  for (let at = 0; at < data.length; at += 4 * 211)
-    lumas.push(lumaOf(data[at]!, data[at + 1]!, data[at + 2]!));
-  const bright = lumas.sort((one, other) => one - other)[Math.floor(lumas.length * 0.9)]!;
-  return 0.5 + 0.5 * ramp(bright, 60, 220);
 }
 
 /** Keeps the noise in black hair from being blown up with it. */
@@ -73,22 +35,24 @@ function shadesOf(color: Color, ownLuma: number) {
   const contrast = Math.min(1.7, Math.max(0.7, Math.sqrt((ownLuma + FLOOR) / (lumaOf(...color) + FLOOR))));
   for (let luma = 0; luma < 256; luma += 1) {
     const light = ((luma + FLOOR) / (ownLuma + FLOOR)) ** contrast;
-    color.forEach((part, at) => {
-      // Highlights run towards white without reaching it.
+    const half = Math.sqrt(light);
+    color.forEach((full, at) => {
+      const part = Math.min(full, 245);
+      // Light passes through hair: its shadows are deeper in colour, not just darker. Highlights run towards white.
       shades[luma * 3 + at] =
-        light < 1 ? part * light : 255 - (255 - part) * (1 - (part + 8) / 275) ** (light - 1);
+        light < 1
+          ? 255 * half * (part / 255) ** (1 / half)
+          : 255 - (255 - part) * (1 - (part + 8) / 275) ** (light - 1);
     });
   }
   return shades;
 }
 
-/** Between the mask's cells, which makes its edges soft. Both places run from 0 to 1. */
-function shareAt({ width, height, data }: Mask, across: number, down: number) {
-  const x = Math.min(Math.max(across * width - 0.5, 0), width - 1.001);
-  const y = Math.min(Math.max(down * height - 0.5, 0), height - 1.001);
-  const at = (y | 0) * width + (x | 0);
-  const right = x - (x | 0);
-  const upper = data[at]! + (data[at + 1]! - data[at]!) * right;
-  const lower = data[at + width]! + (data[at + width + 1]! - data[at + width]!) * right;
-  return (upper + (lower - upper) * (y - (y | 0))) / 255;
+/** Between the values of four neighbours, which makes soft what is coarse. */
+function between(values: Float32Array, width: number, column: number, row: number) {
+  const at = Math.floor(row) * width + Math.floor(column);
+  const right = column % 1;
+  const upper = values[at]! + (values[at + 1]! - values[at]!) * right;
+  const lower = values[at + width]! + (values[at + width + 1]! - values[at + width]!) * right;
+  return upper + (lower - upper) * (row % 1);
 }

@@ -1,4 +1,4 @@
-import type { Frame } from './frame';
+export type Color = [red: number, green: number, blue: number];
 
 export const lumaOf = (red: number, green: number, blue: number) => 0.3 * red + 0.59 * green + 0.11 * blue;
 
@@ -13,23 +13,9 @@ export type Tone = [lightness: number, redness: number, yellowness: number];
 const DARK = 24;
 
 /** Scaled so that a distance of 1 is about where two tones stop being the same material. */
-function toneOf(red: number, green: number, blue: number): Tone {
+export function toneOf(red: number, green: number, blue: number): Tone {
   const luma = lumaOf(red, green, blue) + DARK;
   return [Math.log(luma) / 0.5, (red - green) / luma / 0.11, (green - blue) / luma / 0.11];
-}
-
-export function toneOfSquare({ width, data }: Frame, left: number, top: number, size: number) {
-  let red = 0;
-  let green = 0;
-  let blue = 0;
-  for (let y = top; y < top + size; y += 1) {
-    for (let at = (y * width + left) * 4, end = at + size * 4; at < end; at += 4) {
-      red += data[at]!;
-      green += data[at + 1]!;
-      blue += data[at + 2]!;
-    }
-  }
-  return toneOf(red / size ** 2, green / size ** 2, blue / size ** 2);
 }
 
 export function distanceTo(palette: Tone[], other: Tone) {

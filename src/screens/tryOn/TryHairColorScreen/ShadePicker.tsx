@@ -93,7 +93,7 @@ const Shade = ({ shade, isSelected, onPress }: ShadeProps) => (
 const SIZE = 64;
 
 const styles = StyleSheet.create({
-  picker: { flexGrow: 1, paddingTop: spacing['2xl'], gap: spacing.lg },
+  picker: { paddingTop: spacing['2xl'], gap: spacing.lg },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

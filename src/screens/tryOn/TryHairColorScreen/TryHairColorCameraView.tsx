@@ -43,6 +43,7 @@ export function TryHairColorCameraView({
   const [isComparing, setComparing] = useState(false);
   /** A stopped camera stays stopped, so each return to the screen gets a new one. None starts on a covered screen. */
   const [visit, setVisit] = useState(() => (navigation.isFocused() ? 1 : 0));
+  const [isHairFound, setHairFound] = useState(true);
   const { guid, productGuid } = perfectcorpProductMap?.[selectedColorCode] ?? {};
 
   useEffect(() => navigation.addListener('blur', () => camera.current?.stopCamera()), [navigation]);
@@ -60,12 +61,13 @@ export function TryHairColorCameraView({
           ref={camera}
           isComparatorPaneVisible={isComparing}
           onFailure={onFailure}
+          onLook={setHairFound}
         />
       )}
       {isComparing && <ComparisonDivider thickness="default" />}
       <View style={styles.notice}>
         <Text type="P2" color={Colors.uiColor1}>
-          {texts.approximate}
+          {guid && !isHairFound ? texts.noHair : texts.approximate}
         </Text>
       </View>
       <RoundButton
@@ -92,14 +94,14 @@ const RoundButton = ({ icon, style, ...rest }: TouchableOpacityProps & { icon: I
   </TouchableOpacity>
 );
 
-/** On a short screen the picture is lower, or she couldn't see her hair while she taps the shades. */
-const HEIGHT = SMALL_DEVICE ? 280 : 450;
 /** On an iPhone the picture's top lies behind the header. */
 const HIDDEN_TOP = IS_IOS && !SMALL_DEVICE ? 100 : 0;
 
 const styles = StyleSheet.create({
   box: {
-    height: HEIGHT + HIDDEN_TOP,
+    // All that the shades leave of the screen, so that she sees her hair while she taps them.
+    flexGrow: 1,
+    minHeight: 160 + HIDDEN_TOP,
     marginTop: -HIDDEN_TOP,
     zIndex: 1,
     alignItems: 'center',

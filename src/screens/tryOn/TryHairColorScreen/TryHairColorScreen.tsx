@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { images } from '@/assets/images';
@@ -58,7 +58,7 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
       )}
       {data && !isError && (
         <>
-          <ScrollView bounces={false}>
+          <ScrollView bounces={false} contentContainerStyle={styles.content}>
             <TryHairColorPlaygroundView original={data.originalProduct} selected={selected} />
             <ShadePicker {...data} selected={selected} onSelect={setSelected} onSeeAll={seeAllColors} />
           </ScrollView>
@@ -85,3 +85,5 @@ function useTracking(selectedProductCode: string | undefined) {
     if (selectedProductCode) trackDYEvent({ name: 'virtualTryOn', properties: { selectedProductCode } });
   }, [selectedProductCode, trackDYEvent]);
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
