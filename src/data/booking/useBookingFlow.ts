@@ -32,6 +32,10 @@ export interface BookingChoices {
   selectedTimeSlot: TimeSlot | null;
   /** Those that the back end accepted for this booking. */
   promotionsCodes: string[];
+  /** Null until she picks another than her default. */
+  paymentMethodId: number | null;
+  /** As typed; empty where she left it to the profile. */
+  phone: string;
   /** As they were on screen when the booking was sent. */
   totals: AppointmentTotals | null;
   addOnTreatments: TRSServiceAddon[];
@@ -63,6 +67,8 @@ interface BookingActions {
   addAddOnTreatment: (treatment: TRSServiceAddon) => void;
   removeAddOnTreatment: (id: number) => void;
   clearAddOnTreatments: () => void;
+  setPaymentMethodId: (id: number) => void;
+  setPhone: (phone: string) => void;
   setTotals: (totals: AppointmentTotals) => void;
   setRescheduleAppointmentId: (id: number) => void;
   setEditAppointmentId: (id: number) => void;
@@ -93,6 +99,8 @@ const nothingChosen = (): BookingChoices => ({
   selectedDate: new Date(),
   selectedTimeSlot: null,
   promotionsCodes: [],
+  paymentMethodId: null,
+  phone: '',
   totals: null,
   addOnTreatments: [],
   rescheduleAppointmentId: null,
@@ -186,6 +194,8 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
       set({ addOnTreatments: get().addOnTreatments.filter((treatment) => treatment.id !== id) }),
     clearAddOnTreatments: () => set({ addOnTreatments: [] }),
 
+    setPaymentMethodId: (paymentMethodId) => set({ paymentMethodId }),
+    setPhone: (phone) => set({ phone }),
     setTotals: (totals) => set({ totals }),
     setRescheduleAppointmentId: (rescheduleAppointmentId) => prepare({ rescheduleAppointmentId }),
     setEditAppointmentId: (editAppointmentId) => prepare({ editAppointmentId }),

@@ -9,8 +9,8 @@ import { useToastError } from '@/components/Toast';
 import { spacing } from '@/components/tokens';
 import type { PaymentProfileRecord } from '@/data/records/payment';
 import { getPaymentProfiles } from '@/data/requests/payment';
-import { listedPaymentMethodsSelector } from '@/data/selectors/account';
-import { replacementsFor, subscriptionIdsOf } from '@/data/selectors/paymentPredicates';
+import { paymentProfilesSelector } from '@/data/selectors/account';
+import { listedMethods, replacementsFor, subscriptionIdsOf } from '@/data/selectors/paymentPredicates';
 import { thirdPartyPaymentsSettingsSelector } from '@/data/selectors/settings';
 import { go, goBack } from '@/navigation/go';
 import type { ParametersOf } from '@/navigation/parameters';
@@ -31,17 +31,19 @@ const PROFILES = getPaymentProfiles();
 
 /** It stands behind two routes: the booking flow has one of its own. */
 interface PaymentMethodsScreenProps {
-  route: { params?: ParametersOf<typeof PAYMENT_METHODS_SCREEN> };
+  route: { name?: string; params?: ParametersOf<typeof PAYMENT_METHODS_SCREEN> };
 }
 
 /** The customer's payment methods: to manage or, for whoever gives a callback, to choose one. */
-export function PaymentMethodsScreen({ route: { params = {} } }: PaymentMethodsScreenProps) {
+export function PaymentMethodsScreen({ route: { name, params = {} } }: PaymentMethodsScreenProps) {
   useSetNavigationOptions(HEADER);
   const handOver = usePickerCallback(params.onPaymentProfileSelected);
   const { request, refresh } = useRenewedRequest(PROFILES);
   useToastError(request.error);
-  const methods = useSelector(listedPaymentMethodsSelector);
   const { settings } = useSelector(thirdPartyPaymentsSettingsSelector);
+  // Pay-later can't secure a booking.
+  const isAfterpayActive = name !== 'PaymentMethods' && settings?.afterpayActiveMobile;
+  const methods = listedMethods(useSelector(paymentProfilesSelector), isAfterpayActive);
   const [replaced, setReplaced] = useState<PaymentProfileRecord>();
   const isOnlyAdding = params.fromBookingFlow === true;
   const selectedId = Number(params.selectedPaymentId);

@@ -45,12 +45,13 @@ function bookButtonTitle(isEdit: boolean, pays: boolean) {
 }
 
 export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
-  const { serviceId, editAppointmentId, isPvProPlusLoading } = useBookingChoices(
+  const { serviceId, editAppointmentId, isPvProPlusLoading, ...chosen } = useBookingChoices(
     'serviceId',
     'editAppointmentId',
     'isPvProPlusLoading',
+    'paymentMethodId',
   );
-  const setPvProPlusMembershipOptIn = useBookingFlow((flow) => flow.setPvProPlusMembershipOptIn);
+  const { phone, setPhone, setPaymentMethodId, setPvProPlusMembershipOptIn } = useBookingFlow.getState();
   const {
     appointmentTotals,
     isAppointmentTotalsLoading,
@@ -65,26 +66,27 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
 
   // Pay-later stands among the payment profiles, and can't secure a booking.
   const profiles = useSelector(paymentProfilesSelector);
-  const [paymentMethodId, setPaymentMethodId] = useState(
+  const [defaultMethodId] = useState(
     () =>
       profiles.find(
         ({ is_default, paymentProfileId }) =>
           is_default && paymentProfileId !== PAYMENT_PROFILE_AFTERPAY.paymentProfileId,
       )?.paymentProfileId,
   );
+  const paymentMethodId = chosen.paymentMethodId ?? defaultMethodId;
 
   const form = useForm({
-    initialValues: { phone: '' },
+    initialValues: { phone },
     validator: useValidator(reviewAppointmentValidations),
     validateOnChange: true,
     validateOnBlur: true,
     skipValidationOnSubmit: true,
-    onSubmit({ phone }) {
+    onSubmit() {
       trackEvent({ eventName: editAppointmentId ? 'EDIT_SERVICE_SUBMIT' : 'REVIEW_SCREEN_BOOK' });
-      handleBookAppointment({ totals: appointmentTotals!, phone, paymentMethodId });
+      handleBookAppointment({ totals: appointmentTotals!, paymentMethodId });
     },
   });
-  const inputProps = useInputProps(form);
+  const phoneProps = useInputProps(form)('phone');
 
   // A membership that an earlier booking left in the cart would be bought with this one.
   useEffect(() => {
@@ -130,7 +132,15 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
         </Text>
         <Text textAlign="center">{texts.reviewAndConfirm}</Text>
       </View>
-      <ReviewInfoCard phoneProps={inputProps('phone')} />
+      <ReviewInfoCard
+        phoneProps={{
+          ...phoneProps,
+          onChangeText(typed) {
+            phoneProps.onChangeText(typed);
+            setPhone(typed);
+          },
+        }}
+      />
       <ReviewLocationCard />
       <ReviewServiceCard selectedMembership={selectedMembership} />
       <ReviewPromosCard appliedPromos={appointmentTotals.appliedPromos} />

@@ -22,8 +22,6 @@ export interface BookingOrigin {
 
 interface ReviewEntries {
   totals: AppointmentTotals;
-  /** As typed; empty where she left it to the profile. */
-  phone: string;
   paymentMethodId?: number;
 }
 
@@ -44,7 +42,7 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
     store.dispatch(getUserData());
   }
 
-  async function handleBookAppointment({ totals, phone, paymentMethodId }: ReviewEntries) {
+  async function handleBookAppointment({ totals, paymentMethodId }: ReviewEntries) {
     const flow = useBookingFlow.getState();
     const { trsId: locationId, serviceId, selectedTimeSlot: timeSlot } = flow;
     // A reschedule reaches the review without a time.
@@ -62,7 +60,7 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
       holdKey: holdKeyFor(blockedTimeSlotSelector(store.getState()), visit),
       appointmentId: flow.rescheduleAppointmentId ?? flow.editAppointmentId,
       addOnTreatments: treatments,
-      phoneMobile: phone || userData?.phoneMobile || userData?.phoneMain,
+      phoneMobile: flow.phone || userData?.phoneMobile || userData?.phoneMain,
       addOnTreatmentsIds: treatments,
       paymentMethodId,
     });
