@@ -84,6 +84,8 @@ test('map, pins and cards travel together', async ({ page }) => {
     await expect.poll(async () => (await standOf(page, 'Astoria')).x).toBeGreaterThan(before.x + 10);
     await pin(page, 'Astoria').click();
     await expectCurrent(page, 'Astoria');
+    // It takes no bookings, and so can't be made hers.
+    await expect(card(page, 'Astoria').getByRole('button')).toHaveCount(0);
   });
 
   await test.step('after the last card comes the first', async () => {
@@ -203,6 +205,7 @@ test('offers each kind of salon its own buttons to who looks around', async ({ p
 
   await expect(salon('Hudson Terminal')).toContainText('Velmora Mini Bar');
   await expect(salon('Hudson Terminal').getByRole('button')).toHaveText(['View Details']);
+  await expect(salon('Astoria').getByRole('button')).toHaveText(['View Details']);
   await expect(salon('Rittenhouse')).toContainText(/Opening \w+ \d+(st|nd|rd|th)/);
   await expect(salon('Rittenhouse').getByRole('button')).toHaveText(['View Details', 'Pre-book Now']);
   await expect(salon('Union Square').getByRole('button')).toHaveText(['View Details', 'Book Now']);

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
 import { getTressarys } from '@/data/requests/salon';
-import { tressarysSelector } from '@/data/selectors/salon';
+import { takesBookings, tressarysSelector } from '@/data/selectors/salon';
 import { useAppStore } from '@/data/store/hooks';
 
 import { useRebookAppointment } from './useRebookAppointment';
 
-/** Opens a salon's services. Where the app's salon list lacks it, the customer chooses her salon first. */
+/** Opens a salon's services. Where the app's list has no such salon that takes bookings, the customer chooses one first. */
 export function useBookAtSalon() {
   const store = useAppStore();
   const { goToServiceStep } = useRebookAppointment();
@@ -19,6 +19,6 @@ export function useBookAtSalon() {
 
   return (salonId: number) => {
     const salons = Object.values(tressarysSelector(store.getState())).flat();
-    goToServiceStep(salons.find(({ _id }) => _id === salonId)?._id);
+    goToServiceStep(salons.find((salon) => salon._id === salonId && takesBookings(salon))?._id);
   };
 }

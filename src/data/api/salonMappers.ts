@@ -35,6 +35,8 @@ export const GetTressarysResponse = {
       openingDate: salon.openingDate,
       phone: salon.phone,
       schedulingOpts: salon.schedulingOpts,
+      isMiniBar: salon.isMiniBar,
+      active: salon.active,
     };
   },
 

@@ -51,6 +51,8 @@ export const ServerSalon = z.object({
   regionId: z.number().nullish(),
   phone: z.string().optional(),
   schedulingOpts: SchedulingOptions.nullish(),
+  isMiniBar: z.boolean().optional(),
+  active: z.boolean().optional(),
 });
 export type ServerSalon = z.infer<typeof ServerSalon>;
 
@@ -88,6 +90,8 @@ export const Tressary = z.object({
   membershipPrices: MembershipPrices.optional(),
   openingDate: coercedDate.nullish(),
   schedulingOpts: SchedulingOptions.nullish(),
+  isMiniBar: z.boolean().optional(),
+  active: z.boolean().optional(),
 });
 /** The back end's salon lists bring the distance as a text, and only when they were told a position. */
 export type Tressary = Omit<z.infer<typeof Tressary>, 'distance'> & { distance?: number | string };

@@ -1,16 +1,19 @@
 import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
 
-import type { ListedSalon, SalonsByRegion } from '@/data/records/salon';
+import type { ListedSalon, SalonsByRegion, ServerSalon } from '@/data/records/salon';
 import type { RootState } from '@/data/store/state';
 
 type LocationFilter = (salon: ListedSalon) => boolean;
 
+/** If only for the days after its opening. Lists of nothing but such salons don't tell. */
+export const takesBookings = ({ isMiniBar, active = true }: Pick<ServerSalon, 'isMiniBar' | 'active'>) =>
+  !isMiniBar && active;
+
 export const LOCATION_FILTER = {
   /** Takes bookings now. */
-  BOOKING: ({ isMiniBar, active, hasOpened }) => !isMiniBar && active && hasOpened,
-  /** Takes bookings, if only for the days after its opening. */
-  PREBOOKING: ({ isMiniBar, active }) => !isMiniBar && active,
+  BOOKING: (salon) => takesBookings(salon) && salon.hasOpened,
+  PREBOOKING: takesBookings,
 } satisfies Record<string, LocationFilter>;
 
 export interface SalonSection {

@@ -28,11 +28,13 @@ it('never moves a week to before today', () => {
   expect([december(23), december(30)].map(getPreviousWeek)).toEqual([december(20), december(23)]);
 });
 
-it('sorts the other salons of a region by their distances as numbers', () => {
-  const salons = [undefined, '10.5', '9', '0.1', '1'].map((distance, id) => ({
+it('sorts the other salons of a region that take bookings by their distances as numbers', () => {
+  const salons = [undefined, '10.5', '9', '0.1', '1', '2', '3'].map((distance, id) => ({
     id,
     distance,
     regionId: id === 4 ? 2 : 1,
+    isMiniBar: id === 5,
+    active: id !== 6,
   }));
   expect(nearbySalons(salons, 1, 3).map(({ id }) => id)).toEqual([2, 1, 0]);
 });

@@ -8,6 +8,7 @@ import { PropertyCheck } from '@/components/PropertyCheck';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import type { ListedSalon } from '@/data/records/salon';
+import { takesBookings } from '@/data/selectors/salon';
 import { formatDate, readDate } from '@/text/dates';
 import { strings } from '@/text/strings';
 
@@ -22,7 +23,7 @@ export interface SalonAction {
 interface TressaryItemProps {
   item: ListedSalon;
   actions: SalonAction[];
-  /** Shows the details, which is all that a mini bar offers. */
+  /** Shows the details, which is all that a salon without bookings offers. */
   onPress: (salon: ListedSalon) => void;
 }
 
@@ -65,7 +66,7 @@ export function TressaryItem({ item, actions, onPress }: TressaryItemProps) {
         <Text accessibilityLabel={addressLabel} accessibilityHint={addressLabel}>
           {address}
         </Text>
-        {isMiniBar || !actions.length ? (
+        {!takesBookings(item) || !actions.length ? (
           <Button
             large
             secondary

@@ -12,7 +12,8 @@ export const CARD_HEIGHT = 300;
 
 interface TRSLocationCardProps extends Pick<Tressary, 'name' | 'address' | 'city' | 'imageUrl'> {
   isLoading: boolean;
-  onSelectTRSTap: () => void;
+  /** Without it the salon can only be looked at. */
+  onSelectTRSTap?: () => void;
 }
 
 export const TRSLocationCard = ({
@@ -43,13 +44,15 @@ export const TRSLocationCard = ({
           </View>
         </View>
       </View>
-      <Button
-        large
-        secondary
-        title={strings.TRS_LOCATION_CARD.ctaBtn}
-        disabled={isLoading}
-        onPress={onSelectTRSTap}
-      />
+      {onSelectTRSTap && (
+        <Button
+          large
+          secondary
+          title={strings.TRS_LOCATION_CARD.ctaBtn}
+          disabled={isLoading}
+          onPress={onSelectTRSTap}
+        />
+      )}
     </Card>
   </View>
 );

@@ -7,6 +7,7 @@ import { Pager } from '@/components/Pager';
 import { spacing } from '@/components/tokens';
 import { useSelectTRS } from '@/data/queries/salons';
 import type { Tressary } from '@/data/records/salon';
+import { takesBookings } from '@/data/selectors/salon';
 
 import { CARD_HEIGHT, TRSLocationCard } from './TRSLocationCard';
 import { usePassingCard } from './usePassingCard';
@@ -57,12 +58,13 @@ export function TRSLocationsCarousel({
       // Also a drag that leads back to the same card settles at the usual pace.
       onHold={() => setMove(({ index }) => ({ index }))}
       renderPage={(page) => {
-        const { code, name, address, city, imageUrl } = tressarys[page]!;
+        const salon = tressarys[page]!;
+        const { code, name, address, city, imageUrl } = salon;
         return (
           <View style={styles.page}>
             <TRSLocationCard
               {...{ name, address, city, imageUrl, isLoading }}
-              onSelectTRSTap={() => selectTRS(code)}
+              onSelectTRSTap={takesBookings(salon) ? () => selectTRS(code) : undefined}
             />
           </View>
         );
