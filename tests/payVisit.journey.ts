@@ -96,14 +96,15 @@ test('takes an amount of her own, codes, products and credits', async ({ page })
     await expect(button(page, 'Other')).toHaveText(box);
   }
 
-  for (const { code, answer, sum } of [
-    { code: 'NOPE', answer: 'Invalid promo code.', sum: '$135.00' },
-    { code: 'GLOW5', answer: 'Promo code was successfully added.', sum: '$129.60' },
+  for (const { code, answer, sum, left } of [
+    { code: 'NOPE', answer: 'Invalid promo code.', sum: '$135.00', left: 'NOPE' },
+    { code: 'GLOW5', answer: 'Promo code was successfully added.', sum: '$129.60', left: '' },
   ]) {
     await page.getByTestId('promo-code-input').fill(code);
     await page.getByTestId('apply-promo-button').click();
     await expect(toast(page)).toHaveText(answer);
     await expect(total(page)).toContainText(sum);
+    await expect(page.getByTestId('promo-code-input')).toHaveValue(left);
   }
 
   await button(page, 'Add to bag').nth(1).dblclick();

@@ -158,7 +158,7 @@ export const ReservationCart = z.object({
   ticketId: z.number(),
   items: z.array(ReservationCartItem),
   paymentInfo: z.object({
-    appliedPromos: anyValue,
+    appliedPromos: z.array(z.custom<AppliedPromo>()).optional(),
     promoErrors: anyValue,
     totals: PaymentTotalsRecord,
   }),

@@ -84,7 +84,7 @@ export const checkout = {
     loadingAppointment: 'Loading Appointment...',
     paymentTransactionError: 'Sorry, the transaction did not complete. Please try again.',
     paymentInDoubt:
-      'Your payment is on its way, but your appointment doesn’t show it yet. Please don’t pay again: refresh in a moment, or ask at the salon.',
+      'We couldn’t confirm your payment yet. It may have gone through, so please don’t pay again: refresh in a moment, or ask at the salon.',
     transactionFailed: 'Sorry the transaction failed. Please try another payment method.',
     completeCheckout: {
       membershipWelcome: 'Welcome to your new membership!',

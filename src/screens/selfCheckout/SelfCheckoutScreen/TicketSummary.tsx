@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/Loader';
@@ -24,51 +23,57 @@ interface TicketSummaryProps {
   mayTip: boolean;
 }
 
-/** Tip, messages and sums. While they may be out of date a spinner keeps their place, so that the page doesn't jump. */
+/**
+ * Tip, messages and sums. While they may be out of date they lie unseen under a spinner: the page doesn't jump, and a
+ * refused code is still there.
+ */
 export function TicketSummary({ ticket, tips, changes, isBusy, mayTip }: TicketSummaryProps) {
-  const [height, setHeight] = useState(0);
-  if (isBusy) return <Loader style={{ minHeight: height }} />;
-
   const { siteMessages = [], paymentInfo } = ticket;
   const { totals, appliedPromos, promoErrors } = paymentInfo;
   return (
-    <View style={styles.sections} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <TipSelection
-        selectedTip={toCents(totals.tips ?? 0)}
-        serviceCost={totals.serviceTotal}
-        splitTips={totals.splitTips}
-        disabled={!mayTip}
-        tips={tips}
-      />
-      {siteMessages.length > 0 && (
-        <View testID={testIds.CHECKOUT.checkoutMessages} style={styles.messages}>
-          {siteMessages.map((message, index) => (
-            <SiteMessage
-              key={index}
-              siteMessage={message}
-              width={INPUT_WIDTH}
-              containerStyle={[styles.message, index > 0 && styles.ruled]}
-            />
-          ))}
-        </View>
-      )}
-      <PaymentDetailsSection
-        title={strings.CHECKOUT.paymentSummary}
-        testID={testIds.CHECKOUT.summary}
-        totals={filterTotalsData(totals)}
-        paymentDetails={totals.paymentDetails}
-        appliedPromos={appliedPromos}
-        promoErrors={promoErrors}
-        onSubmitPromo={(_, code) => changes.addPromo(code)}
-        onDeletePromo={changes.removePromo}
-        setCredits={changes.setCredits}
-      />
+    <View>
+      <View aria-hidden={isBusy} style={[styles.sections, isBusy && styles.unseen]}>
+        <TipSelection
+          selectedTip={toCents(totals.tips ?? 0)}
+          serviceCost={totals.serviceTotal}
+          splitTips={totals.splitTips}
+          disabled={!mayTip}
+          tips={tips}
+        />
+        {siteMessages.length > 0 && (
+          <View testID={testIds.CHECKOUT.checkoutMessages} style={styles.messages}>
+            {siteMessages.map((message, index) => (
+              <SiteMessage
+                key={index}
+                siteMessage={message}
+                width={INPUT_WIDTH}
+                containerStyle={[styles.message, index > 0 && styles.ruled]}
+              />
+            ))}
+          </View>
+        )}
+        <PaymentDetailsSection
+          // A code that was accepted leaves the field.
+          key={appliedPromos?.map(({ id }) => id).join()}
+          title={strings.CHECKOUT.paymentSummary}
+          testID={testIds.CHECKOUT.summary}
+          totals={filterTotalsData(totals)}
+          paymentDetails={totals.paymentDetails}
+          appliedPromos={appliedPromos}
+          promoErrors={promoErrors}
+          onSubmitPromo={(_, code) => changes.addPromo(code)}
+          onDeletePromo={changes.removePromo}
+          setCredits={changes.setCredits}
+        />
+      </View>
+      {isBusy && <Loader style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   sections: { gap: spacing['2xl'] },
+  unseen: { opacity: 0 },
   messages: { overflow: 'hidden', borderRadius: borderRadius.md, backgroundColor: Colors.uiColor10 },
   message: { paddingVertical: spacing.sm },
   ruled: { borderTopWidth: 1, borderColor: Colors.uiColor8 },
