@@ -113,6 +113,10 @@ for (const [exit, leave] of Object.entries({
     await book(page);
     await leave(page);
     await expectNextBookingEmpty(page);
+    await exactButton(page, 'Close').click();
+    // The address that was opened is a way into the next booking, and not back to this one.
+    await page.goBack();
+    await expectStep(page, 'Location');
   });
 }
 

@@ -192,17 +192,19 @@ test('finds a time through the calendar, the next free day and a nearby salon', 
   await expect(page.getByText('The date you have selected is fully booked.')).toBeVisible();
   await exactButton(page, 'JUMP TO NEXT AVAILABLE TIME Sun, Jan, 10').click();
   await expect(exactButton(page, 'JAN 10 - 16')).toBeVisible();
+  await dayOf(page, '12 January').click();
   await times(page).first().click();
   await expect(exactButton(page, /^CONTINUE/)).toBeVisible();
 
   await page.getByTestId('suggested-location-Upper West Side').getByRole('button').click();
   await expect(page.getByTestId('suggested-location-Union Square')).toBeAttached();
-  await expect(dayOf(page, '10 January')).toBeChecked();
+  await expect(dayOf(page, '12 January')).toBeChecked();
+  await expect(exactButton(page, 'JAN 10 - 16')).toBeVisible();
   await expect(exactButton(page, /^CONTINUE/)).toBeHidden();
 });
 
-test('a membership that was removed from a booking stays removed', async ({ page }) => {
-  await openServices(page, 'subscriber');
+test('keeps what was put into the review, and a removed membership stays removed', async ({ page }) => {
+  await openServices(page, 'wallet');
   await openService(page, 'Roots Only');
   await option(page, '$75 every 4 weeks').click();
   await expect(option(page, '$75 every 4 weeks')).toBeChecked();
@@ -210,8 +212,18 @@ test('a membership that was removed from a booking stays removed', async ({ page
   await chooseTime(page);
   await continueFromDate(page);
   await expect(exactButton(page, 'pay and confirm booking')).toBeVisible();
-  await expect(page.getByText('Visa 4242')).toBeVisible();
   await expect(totalOf(page)).toContainText('$75.00');
+  const method = page.getByRole('group', { name: 'PAYMENT METHOD' });
+  await method.getByRole('button').click();
+  const methods = screenOf(page, 'PaymentMethods');
+  await expect(methods.getByText('Amazon Pay')).toBeVisible();
+  await expect(methods.getByText('Afterpay')).toHaveCount(0);
+  await methods.getByText('4242').click();
+  await page.getByTestId('phone-input').fill('2125550147');
+  await goToStep(page, 'Date', 'Total amount');
+  await continueFromDate(page);
+  await expect(method).toContainText('4242');
+  await expect(page.getByTestId('phone-input')).toHaveValue('(212) 555 0147');
 
   await exactButton(page, 'remove').click();
   await expect(totalOf(page)).toContainText('$85.00');
@@ -362,9 +374,19 @@ test('a reschedule has the date and the review alone, and needs a time', async (
   await expect(flowOf(page).getByText('Current')).toBeVisible();
 });
 
-test('links lead to the step that can be shown', async ({ page }) => {
+test('a visit without a service is rescheduled by the choice of one', async ({ page }) => {
+  await openAs(page, 'visitor', '/appointment?appointmentId=124007');
+  await manage(page, 'Reschedule');
+  await chooseService(page, 'Roots Only');
+  await expectStep(page, 'Date');
+});
+
+test('links lead to the step that can be shown', async ({ page, world }) => {
   await openFlow(page, 'plus', '?bookAgainReservationId=100205');
   await expect(exactButton(page, 'DEC 20 - 26')).toBeVisible();
+  const steps = async () =>
+    (await bodiesOf(world, '/events')).flatMap(({ call, name }) => (call === 'screen' ? name : []));
+  await expect.poll(steps).toEqual(expect.arrayContaining(['RegionSelectionScreen', 'DateLocationScreen']));
   await openFlow(page, 'plus', '?currentStep=date');
   await expect(page.getByText('Oops, this step is not ready yet.')).toBeVisible();
   await openFlow(page, 'plus', '?currentStep=x&bookAgainReservationId=abc');

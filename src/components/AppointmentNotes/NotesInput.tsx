@@ -25,6 +25,8 @@ export function NotesInput({ notes, onChangeNotes, testID }: NotesInputProps) {
       onChangeText={(text) => text !== notes && onChangeNotes(text)}
       maxLength={MAX_NOTES_LENGTH}
       returnKeyType="done"
+      // Without it a browser's Return ends the editing and adds a line as well.
+      onSubmitEditing={() => {}}
       displayError={false}
       active={isActive}
       onFocus={() => setIsActive(true)}

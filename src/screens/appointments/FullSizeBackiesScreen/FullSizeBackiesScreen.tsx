@@ -17,7 +17,7 @@ export function FullSizeBackiesScreen({ route }: ScreenProps<typeof FULL_SIZE_BA
   useSetNavigationOptions(useMemo(() => ({ title, headerLeft }), [title]));
   return (
     <View style={styles.frame}>
-      <Image source={{ uri: url }} accessibilityLabel={title} resizeMode="cover" style={styles.photo} />
+      <Image source={{ uri: url }} accessibilityLabel={title} resizeMode="contain" style={styles.photo} />
     </View>
   );
 }

@@ -26,7 +26,7 @@ import {
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
+import { go, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import {
   APPOINTMENT_CONFIRMATION_SCREEN as ID,
@@ -75,14 +75,15 @@ export function AppointmentConfirmationScreen({ navigation }: ScreenProps<'Appoi
   function exitConfirmation() {
     if (!navigation.isFocused()) return;
     trackEvent({ eventName: 'SCHEDULE_NEXT_APPOINTMENT_DISMISS_TAP' });
-    go(VISIT_US_SCREEN);
+    // A flow that was opened by its address has no tabs below it to close onto: it gives way to them.
+    goInstead(VISIT_US_SCREEN);
   }
   useNavigationHeaderDoneButton(exitConfirmation);
   useHardwareBack(exitConfirmation);
 
   const arrive = useEffectEvent(() => {
     // A browser's forward button can lead here with no booking to show.
-    if (!booked.totals) return go(VISIT_US_SCREEN);
+    if (!booked.totals) return goInstead(VISIT_US_SCREEN);
     dispatch(getSubscriptions());
     requestPermission(PERMISSION_TYPES.PUSH_NOTIFICATIONS);
   });

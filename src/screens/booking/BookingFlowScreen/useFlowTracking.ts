@@ -32,7 +32,10 @@ export function useFlowTracking(liveActivityEvent: string | undefined) {
     (step: number) => navigation.isFocused() && trackScreen({ screenName: BOOKING_FLOW_EVENTS[step]! }),
   );
   useEffect(() => {
-    reportStep(useBookingFlow.getState().step);
+    // Every way in counts from the first step, also one that leads past it.
+    reportStep(0);
+    const { step } = useBookingFlow.getState();
+    if (step) reportStep(step);
     return useBookingFlow.subscribe(({ step }, before) => step !== before.step && reportStep(step));
   }, []);
 }

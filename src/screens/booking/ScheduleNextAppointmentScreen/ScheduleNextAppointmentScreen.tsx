@@ -18,7 +18,7 @@ import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useBookNextAppointment } from '@/data/queries/booking';
 import type { TimeSlot } from '@/data/records/salon';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
+import { goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import { VISIT_US_SCREEN } from '@/navigation/routes';
 import { IS_IOS } from '@/text/constants';
@@ -36,7 +36,7 @@ const ID = testIds.SCHEDULE_NEXT_APPOINTMENT_SCREEN;
 
 function close() {
   useBookingFlow.getState().reset();
-  go(VISIT_US_SCREEN);
+  goInstead(VISIT_US_SCREEN);
 }
 
 /** Books the same salon and service once more, right after a booking. It keeps its own choice of day and time. */

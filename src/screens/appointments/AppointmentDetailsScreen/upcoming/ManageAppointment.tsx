@@ -28,13 +28,15 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
   const { _id: appointmentId, service } = record.appointment;
   const isSheerflare = service?.isSheerflare;
 
+  const serviceId = service?._id ?? service?.id;
   const reschedule = () => {
     setIsWarning(false);
+    // Free times are those of a service, so without one she chooses it first.
+    if (!serviceId) return chooseService();
     useBookingFlow.getState().setRescheduleAppointmentId(appointmentId);
-    goToDateLocation({ ...sameVisitAs(record), serviceId: service?._id ?? service?.id });
+    goToDateLocation({ ...sameVisitAs(record), serviceId });
   };
-  const edit = () => {
-    trackEvent({ eventName: 'EDIT_SERVICE_CTA' });
+  const chooseService = () => {
     useBookingFlow.getState().setEditAppointmentId(appointmentId);
     goToServiceStep(record.location?._id);
   };
@@ -43,7 +45,10 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
     const { choices, isLate } = manageRules(record.appointment, flags);
     const actions: Record<ManageChoice, () => void> = {
       reschedule: isLate ? () => setIsWarning(true) : reschedule,
-      edit,
+      edit() {
+        trackEvent({ eventName: 'EDIT_SERVICE_CTA' });
+        chooseService();
+      },
       cancelAppointment: () => go(CANCEL_APPOINTMENT_SCREEN, { appointmentId, isSheerflare }),
     };
     showActionSheetWithOptions(

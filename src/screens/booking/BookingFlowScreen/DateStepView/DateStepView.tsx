@@ -1,3 +1,5 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { BoxView } from '@/components/BoxView';
@@ -48,6 +50,10 @@ export function DateStepView() {
   const { showToast } = useShowToast();
   useRevalidatePromoCodes((messages) => showToast({ type: 'WARNING', message: messages.join('; ') }));
 
+  // Another salon is shown from its top, where its name stands.
+  const page = useRef<ScrollView>(null);
+  useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [salon?.id]);
+
   function joinWaitlist() {
     trackEvent({ eventName: 'JOIN_WAIT_LIST_TAP' });
     go('JoinWaitList');
@@ -58,8 +64,7 @@ export function DateStepView() {
       {isLoading && <Loader fullScreen />}
       {!isLoading && !salon && <FailurePlaceholder onRetryTap={() => refetch()} />}
       {salon && (
-        // Another salon is shown from its top, where its name stands.
-        <StepScrollView key={salon.id} contentContainerStyle={bookingStyles.cards}>
+        <StepScrollView ref={page} contentContainerStyle={bookingStyles.cards}>
           <LocationPresenter
             title={salon.neighborhood}
             subtitle={getAddressWithDistance(salon.city, salon.state, salon.distance)}
