@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/navigation/parameters';
 import { ScreenIds } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
-import { BookingDay } from '../DateAndTimeSelector/BookingDay';
+import { BookingFlowDayOfMonthView } from '../DateAndTimeSelector/BookingFlowDayOfMonthView';
 import { DayOfMonthCaptionView } from '../DateAndTimeSelector/DayOfMonthCaptionView';
 import { bookingStyles } from '../bookingStyles';
 
@@ -56,7 +56,7 @@ export function AppointmentCalendarScreen({
     const { bookingStatus, timeSlots = [] } = getBookingDayInfo(day) ?? {};
     const hasStar = timeSlots.some(({ isVariablePricingAvailable }) => isVariablePricingAvailable);
     return (
-      <BookingDay
+      <BookingFlowDayOfMonthView
         day={day}
         selectedDay={pickedDay}
         bookingStatus={bookingStatus}

@@ -14,7 +14,7 @@ import { strings } from '@/text/strings';
 
 import { FailurePlaceholder } from '../FailurePlaceholder';
 
-import { BookingDay } from './BookingDay';
+import { BookingFlowDayOfMonthView } from './BookingFlowDayOfMonthView';
 import { DateLocationEmpty } from './DateLocationEmpty';
 import { DayOfMonthCaptionView } from './DayOfMonthCaptionView';
 import { TimeSlotGridView } from './TimeSlotGridView';
@@ -87,7 +87,7 @@ export function BookingFlowDateAndTimeSelector({
         onWeekChange={startWeekOn}
         onWeekTitleTap={openCalendar}
         renderDay={(day) => (
-          <BookingDay
+          <BookingFlowDayOfMonthView
             showsWeekday
             day={day}
             selectedDay={selectedDay}

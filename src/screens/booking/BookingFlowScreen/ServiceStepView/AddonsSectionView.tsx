@@ -9,7 +9,7 @@ import { strings } from '@/text/strings';
 
 import { bookingStyles } from '../../bookingStyles';
 
-import { OptionCard } from './OptionCard';
+import { TRSServiceAddonCard } from './TRSServiceAddonCard';
 import type { Price } from './addonTerms';
 import { getAddedTime, getPriceForAddonCard } from './addonTerms';
 import { useIsMember } from './useIsMember';
@@ -42,7 +42,7 @@ export function AddonsSectionView({ service, selectedAddonId, onAddOnTap }: Addo
         <Text type="P2">{texts.subtitle}</Text>
       </View>
       {service.addons.map((addon) => (
-        <OptionCard
+        <TRSServiceAddonCard
           key={addon.id}
           title={strings.formatString(
             texts.addonNameAndTime,

@@ -5,7 +5,7 @@ import { useAnalytics } from '@/integrations/analytics';
 import { formatPriceDecimals } from '@/text/prices';
 import { strings } from '@/text/strings';
 
-import { OptionCard } from './OptionCard';
+import { TRSServiceAddonCard } from './TRSServiceAddonCard';
 
 export function PlenivoProPlusAddonCard({
   title,
@@ -24,7 +24,7 @@ export function PlenivoProPlusAddonCard({
   }
 
   return (
-    <OptionCard
+    <TRSServiceAddonCard
       title={title}
       description={description}
       price={strings.formatString(strings.PVPROPLUS_ADDON_CARD.price, formatPriceDecimals(price))}

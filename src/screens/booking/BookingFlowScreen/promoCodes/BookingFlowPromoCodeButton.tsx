@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
-import { BottomSheet } from '@/components/BottomSheet';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
@@ -13,7 +12,7 @@ import { pluralize, strings } from '@/text/strings';
 
 import { useIsBooking } from '../useIsBooking';
 
-import { PromoCodeForm } from './PromoCodeForm';
+import { PromoCodeBottomSheet } from './PromoCodeBottomSheet';
 
 /** Counts the booking's codes in the header and takes another, once there is a service to check it against. */
 export function BookingFlowPromoCodeButton() {
@@ -25,13 +24,6 @@ function PromoCodeButton() {
   const count = useBookingFlow((flow) => flow.promotionsCodes.length);
   const isBooking = useIsBooking();
   const [isVisible, setVisible] = useState(false);
-  // The sheet opens again with a code that was accepted; dismissed, it opens empty.
-  const [keptCode, setKeptCode] = useState('');
-
-  function close(code: string) {
-    setKeptCode(code);
-    setVisible(false);
-  }
 
   return (
     <>
@@ -46,13 +38,7 @@ function PromoCodeButton() {
           {strings.formatString(pluralize(count, strings.PROMO_CODE_BUTTON.text), count)}
         </Text>
       </TouchableOpacity>
-      <BottomSheet
-        title={strings.PROMO_CODE_BOTTOM_SHEET.headerTitle}
-        isVisible={isVisible}
-        onDismiss={() => close('')}
-      >
-        <PromoCodeForm initialCode={keptCode} onApplied={close} />
-      </BottomSheet>
+      <PromoCodeBottomSheet isVisible={isVisible} onClose={() => setVisible(false)} />
     </>
   );
 }

@@ -27,7 +27,7 @@ const bookingFlowDayStatusThemeRecord: Record<BookingDayStatus | 'today' | 'sele
   selected: { circle: Colors.ctaColor1, text: Colors.uiColor1 },
 };
 
-interface BookingDayProps {
+interface BookingFlowDayOfMonthViewProps {
   day: Date;
   selectedDay: Date;
   /** A day that the answer doesn't cover is unavailable. */
@@ -38,14 +38,14 @@ interface BookingDayProps {
 }
 
 /** A day of the strip or of the calendar. The chosen day and today don't show their status, but obey it. */
-export function BookingDay({
+export function BookingFlowDayOfMonthView({
   day,
   selectedDay,
   bookingStatus = 'unavailable',
   hasStar,
   showsWeekday = false,
   onSelect,
-}: BookingDayProps) {
+}: BookingFlowDayOfMonthViewProps) {
   const isSelected = isSameDay(day, selectedDay);
   const isDisabled = bookingStatus === 'unavailable';
   const look =

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
+import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Input } from '@/components/Input';
@@ -15,7 +16,22 @@ const BUTTON_WIDTH = 92;
 
 const texts = strings.PROMO_CODE_BOTTOM_SHEET;
 
-export function PromoCodeForm({
+/** Opens again with a code that was accepted; dismissed, it opens empty. */
+export function PromoCodeBottomSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const [keptCode, setKeptCode] = useState('');
+  const close = (code: string) => {
+    setKeptCode(code);
+    onClose();
+  };
+
+  return (
+    <BottomSheet title={texts.headerTitle} isVisible={isVisible} onDismiss={() => close('')}>
+      <PromoCodeForm initialCode={keptCode} onApplied={close} />
+    </BottomSheet>
+  );
+}
+
+function PromoCodeForm({
   initialCode,
   onApplied,
 }: {

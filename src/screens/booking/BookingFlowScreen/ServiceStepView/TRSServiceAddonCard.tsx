@@ -10,7 +10,7 @@ import { bookingStyles } from '../../bookingStyles';
 
 import { PriceLine } from './PriceLine';
 
-interface OptionCardProps {
+interface TRSServiceAddonCardProps {
   title: string;
   description: string;
   price: string;
@@ -21,7 +21,7 @@ interface OptionCardProps {
 }
 
 /** Something to tick along with a service: an add-on, or the membership. */
-export function OptionCard({
+export function TRSServiceAddonCard({
   title,
   description,
   price,
@@ -29,7 +29,7 @@ export function OptionCard({
   isSelected,
   isBusy = false,
   onTap,
-}: OptionCardProps) {
+}: TRSServiceAddonCardProps) {
   const toggle = () => !isBusy && onTap();
   return (
     <Pressable
