@@ -23,9 +23,11 @@ answerWith(({ picture, scale, hair, color, sparesLeftHalf }: TintQuestion) => {
   if (hair && color) {
     const { width, height } = Object.assign(small.canvas, smallSizeOf(picture));
     small.drawImage(sheet.canvas, 0, 0, width, height);
-    const [right, down] = movementOf(hair, small.getImageData(0, 0, width, height));
+    const movement = movementOf(hair, small.getImageData(0, 0, width, height));
+    if (!movement) return undefined;
     const ratio = sheet.canvas.width / width;
-    const [left, top] = [Math.round((hair.left + right) * ratio), Math.round((hair.top + down) * ratio)];
+    const left = Math.round((hair.left + movement.right) * ratio);
+    const top = Math.round((hair.top + movement.down) * ratio);
     const pixels = sheet.getImageData(
       left,
       top,

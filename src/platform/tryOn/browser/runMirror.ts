@@ -30,7 +30,7 @@ export async function runMirror(
     new Worker(require.unstable_resolveWorker('./hairFinder.worker')),
     signal,
   );
-  const tinter = startThread<TintQuestion, ImageBitmap>(
+  const tinter = startThread<TintQuestion, ImageBitmap | undefined>(
     new Worker(require.unstable_resolveWorker('./hairTinter.worker')),
     signal,
   );
@@ -46,6 +46,8 @@ export async function runMirror(
     const { color, sparesLeftHalf, onFullSize } = look;
     const scale = onFullSize ? 1 : Math.min(1, PREVIEW_SIDE / Math.min(picture.width, picture.height));
     const tinted = await tinter.ask({ picture, scale, hair, color, sparesLeftHalf });
+    // Until the hair is found anew, a picture that stands is better than one with the shade beside the head.
+    if (!tinted) return;
     const { width, height } = tinted;
     if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
     screen.transferFromImageBitmap(tinted);

@@ -10,7 +10,7 @@ const COPPER: Color = [160, 85, 45];
 const BLONDE: Color = [220, 188, 140];
 
 /** A head with strands of two brightnesses, above a shirt in the hair's own colour. */
-function sitter(hair: Color, skin: Color, [right = 0, down = 0]: number[] = []) {
+function sitter(hair: Color, skin: Color, { right, down } = { right: 0, down: 0 }) {
   const frame = { width: SIZE, height: SIZE, data: new Uint8ClampedArray(SIZE * SIZE * 4) };
   const person = new Float32Array(SIZE * SIZE);
   for (let at = 0; at < SIZE * SIZE; at += 1) {
@@ -67,8 +67,18 @@ it.each<{ name: string; hair: Color; isPersonInSight: boolean }>([
   expect(findHair(frame, person)).toBeUndefined();
 });
 
-it.each([[[0, 0]], [[9, -4]], [[-12, 7]]])('follows a head that moves by %j', (movement) => {
+it.each([
+  { right: 0, down: 0 },
+  { right: 9, down: -4 },
+  { right: -31, down: 7 },
+])('follows a head that moves by $right and $down', (movement) => {
+  const { frame, person } = sitter([50, 35, 28], [240, 200, 175]);
+  const now = sitter([50, 35, 28], [240, 200, 175], movement).frame;
+  expect(movementOf(findHair(frame, person)!, now)).toEqual(movement);
+});
+
+it('loses a head that is gone', () => {
   const { frame, person } = sitter([50, 35, 28], [240, 200, 175]);
   const hair = findHair(frame, person)!;
-  expect(movementOf(hair, sitter([50, 35, 28], [240, 200, 175], movement).frame)).toEqual(movement);
+  expect(movementOf(hair, { ...frame, data: frame.data.fill(215) })).toBeUndefined();
 });
