@@ -19,7 +19,7 @@ interface AfterpayModalProps {
 export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="slide" visible={isModalVisible}>
+    <Modal aria-label="Afterpay" transparent animationType="slide" visible={isModalVisible}>
       <View style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity
           accessibilityRole="button"

@@ -4,6 +4,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { Image } from '@/components/Image';
 import { ColorAlpha, Colors } from '@/components/tokens';
 import { GestureRoot } from '@/platform/motion';
+import { strings } from '@/text/strings';
 
 import { ImageViewHeader } from './ImageViewHeader';
 import type { Picture } from './PicturePager';
@@ -21,7 +22,13 @@ interface ImageViewProps {
 /** Pictures one by one over the whole screen. */
 export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) {
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+    <Modal
+      aria-label={strings.IMAGE_SLIDER.photos}
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onRequestClose}
+    >
       <Viewer {...rest} onRequestClose={onRequestClose} />
     </Modal>
   );

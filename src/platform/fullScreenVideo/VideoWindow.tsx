@@ -9,7 +9,7 @@ import { CrossIcon } from '@/assets/icons';
 export function VideoWindow({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="slide" onRequestClose={onClose}>
+    <Modal aria-label="Video" transparent animationType="slide" onRequestClose={onClose}>
       <View style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
         {children}
         <Pressable
