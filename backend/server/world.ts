@@ -29,6 +29,8 @@ interface Session {
   /** Missing once it has expired. */
   token?: string;
   refresh_token: string;
+  /** The session that this one renewed, until its own token is used. */
+  renewed?: Session;
 }
 
 /** `npm start` may run for days. */
@@ -97,14 +99,19 @@ export class World {
     return account;
   }
 
-  signIn(account: Account) {
+  signIn(account: Account, renewed?: Session) {
     const credentials = { token: `access-${randomUUID()}`, refresh_token: `refresh-${randomUUID()}` };
-    this.sessions.add({ account, ...credentials });
+    this.sessions.add({ account, ...credentials, renewed });
     return credentials;
   }
 
   signedInWith(token: string) {
-    return this.sessionWith({ token })?.account;
+    const session = this.sessionWith({ token });
+    if (session?.renewed) {
+      this.sessions.delete(session.renewed);
+      session.renewed = undefined;
+    }
+    return session?.account;
   }
 
   /** Neither of the session's tokens serves any more. */
@@ -113,12 +120,10 @@ export class World {
     if (session) this.sessions.delete(session);
   }
 
-  /** A refresh token serves once. */
+  /** A refresh token serves once, or again where the answer got lost: the app was reloaded, or out of reach. */
   refresh(refreshToken: string) {
     const session = this.sessionWith({ refresh_token: refreshToken });
-    if (!session) return undefined;
-    this.sessions.delete(session);
-    return this.signIn(session.account);
+    return session && this.signIn(session.account, session);
   }
 
   expireAccessTokens() {
