@@ -20,7 +20,7 @@ async function opens(page: Page, name: string | RegExp, route: string) {
   await expect(tab(page, 'HOME')).toHaveAttribute('aria-selected', 'true');
 }
 
-test('a guest is welcomed and led to sign in, and then sees her own page', async ({ page }) => {
+test('a guest is welcomed and led to sign in, and then sees her own page', async ({ page, world }) => {
   await page.goto('/');
   await expect(home(page)).toContainText(/Welcome,Beautiful!.*Already have an account\?/);
   await expect(button(page, /store|Notifications|Get \$15/i)).toHaveCount(0);
@@ -32,6 +32,11 @@ test('a guest is welcomed and led to sign in, and then sees her own page', async
   await fillInSignIn(page);
   await expect(home(page)).toContainText(/Hi, Paula.*PLUS MEMBER/);
   await expect(home(page)).not.toContainText('Already have an account?');
+
+  // Nor does personalisation take her for the guest that it knows by now.
+  const herPages = async () =>
+    (await world.calls('/chooseDYData')).filter(({ headers }) => headers['x-cust-auth']);
+  await expect.poll(async () => (await herPages())[0]?.body).toMatchObject({ dyid: '' });
 });
 
 test('the page opens in one piece, and nothing on it moves afterwards', async ({ page, world }) => {

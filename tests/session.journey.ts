@@ -2,11 +2,12 @@ import type { Page } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/server/world';
 
-import { expect, leaveAndReturn, openAs, signIn, test } from './world';
+import { expect, fillInSignIn, leaveAndReturn, openAs, signIn, test } from './world';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
 const stored = (page: Page, slice: string) =>
   page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '{}'), `root.${slice}`);
+const order = (page: Page) => page.getByText('PLACED').filter({ visible: true }).first();
 const token = ({ headers }: { headers: Record<string, string> }) => headers['x-cust-auth'];
 
 test('starts as nobody and says which version runs on what', async ({ page, world }) => {
@@ -55,20 +56,43 @@ test('renews an expired session once, for all that was asked meanwhile', async (
   expect((await since()).filter(({ path }) => path === '/refreshSessionToken')).toHaveLength(1);
 });
 
-test('turns to guest mode when the session cannot be renewed, on the same installation', async ({
+test('asks for sign-in when the session cannot be renewed, and goes on where she was', async ({
   page,
   world,
 }) => {
-  await openAs(page);
-  await openProfile(page);
+  await openAs(page, 'plus', '/dashboard/orders');
+  await expect(order(page)).toBeVisible();
   const installation = async () => (await stored(page, 'guest')).id;
   const id = await installation();
+  await page.goto('about:blank');
   await world.expire();
   await world.next({ path: '/refreshSessionToken', status: 401 });
-  await page.reload();
-  await openProfile(page);
-  await expect(page.getByRole('button', { name: 'SIGN IN' })).toBeVisible();
+  await page.goBack();
+  await fillInSignIn(page);
+  await expect(order(page)).toBeVisible();
   expect(await installation()).toBe(id);
+});
+
+test('is one session in two tabs: begun, renewed and ended for both', async ({ page, context, world }) => {
+  await page.goto('/');
+  await openProfile(page);
+  const other = await context.newPage();
+  await signIn(other);
+  await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
+  // Merely looking at the tab that was a guest's must take nothing away.
+  await leaveAndReturn(page);
+  await other.reload();
+  await openProfile(other);
+
+  await world.expire();
+  await world.next({ path: '/refreshSessionToken', delayMs: 1000 });
+  for (const tab of [page, other]) await tab.getByRole('button', { name: 'ORDER HISTORY' }).click();
+  for (const tab of [page, other]) await expect(order(tab)).toBeVisible();
+  expect(await world.calls('/refreshSessionToken')).toHaveLength(1);
+
+  await other.goBack();
+  await other.getByRole('button', { name: 'LOG OUT' }).click();
+  await expect(page.getByLabel('Email')).toBeVisible();
 });
 
 for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {

@@ -146,6 +146,8 @@ it('keeps fields of the profile that start-up data bring, but nothing of the las
   store.dispatch(signIn);
   store.dispatch(getInitializationData.success({ userData: { id: 5, formattedBirthday: '03/15/1990' } }));
   expect(store.getState().session.data.birthday).toBe('03/15/1990');
+  store.dispatch(getInitializationData.success({ userData: null, version: { forceUpdate: true } }));
+  expect(store.getState().session.mustUpdate).toBe(true);
   store.dispatch(logout.success());
   expect(store.getState().session).toMatchObject({ data: {}, info: null });
 });

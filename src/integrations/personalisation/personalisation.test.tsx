@@ -45,6 +45,7 @@ it('adds the choices of a page to those of earlier ones and remembers the visito
     choice('banner', { siteMessages: ['Again'] }),
     choice('kept'),
     { ...choice('kept'), variations: [{ id: 2 }] },
+    { ...choice('kept'), variations: undefined },
   ]);
   expect(useSession.getState().dyData).toEqual({ banner: { siteMessages: ['Again'] }, kept: { a: 1 } });
   expect(await new DynamicYieldStorage('').getDY()).toEqual({ dyCustomerId: 'visitor-1', sessionId: '' });

@@ -63,7 +63,7 @@ export type StartUpProfile = Partial<Omit<UserData, 'quizAnswers'>> & {
 };
 export interface InitializationData {
   trackProps?: TrackProps;
-  userData?: StartUpProfile;
+  userData?: StartUpProfile | null;
   version?: { forceUpdate: boolean };
   defaultAddress?: CustomerAddress | null;
 }
