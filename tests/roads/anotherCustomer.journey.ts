@@ -40,12 +40,13 @@ async function beginBooking(page: Page) {
   await expectStep(page, 'Location');
 }
 
-/** Both end at the sign-in form. */
-const WAYS_OUT = {
+/** From one customer to the next. */
+const CHANGES = {
   async 'signs out'(page: Page) {
     await page.goBack();
     await signOut(page);
     await exactButton(page, 'SIGN IN').click();
+    await fillInSignIn(page, 'new');
   },
   async 'loses her session'(page: Page, world: World) {
     await world.next({ path: '/refreshSessionToken', status: 401 });
@@ -54,10 +55,14 @@ const WAYS_OUT = {
       times: 1,
     });
     await exactButton(page, 'pay and confirm booking').click();
+    await fillInSignIn(page, 'new');
+    // Whose session has ended goes on where she was; for somebody else that is a booking without a choice.
+    await expectStep(page, 'Location');
+    await exactButton(page, 'Close').click();
   },
 };
 
-for (const [way, leave] of Object.entries(WAYS_OUT)) {
+for (const [way, change] of Object.entries(CHANGES)) {
   test(`she ${way} in the middle of a booking, and the next customer finds nothing of hers`, async ({
     page,
     world,
@@ -80,8 +85,7 @@ for (const [way, leave] of Object.entries(WAYS_OUT)) {
       await expect(page.getByText('Visa 4242')).toBeVisible();
     });
 
-    await leave(page, world);
-    await fillInSignIn(page, 'new');
+    await change(page, world);
 
     await test.step("the tabs are Nora's alone", async () => {
       for (const [name, { nora }] of Object.entries(TABS)) {

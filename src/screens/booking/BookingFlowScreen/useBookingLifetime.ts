@@ -2,22 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
-import { useAppStore } from '@/data/store/hooks';
 
-import { isBookingSelector } from './useIsBooking';
-
-/** The booking lasts as long as its screen, and that stays until a booking that was sent has its answer. */
+/** The booking lasts as long as its screen. */
 export function useBookingLifetime() {
   const navigation = useNavigation();
-  const store = useAppStore();
 
   useLayoutEffect(() => useBookingFlow.getState().begin(), []);
   useEffect(() => {
     const { abandon, forgetAbandoned, reset } = useBookingFlow.getState();
     let wasClosed = false;
-    const stopListening = navigation.addListener('beforeRemove', (removal) => {
-      if (removal.defaultPrevented) return;
-      if (isBookingSelector(store.getState())) return removal.preventDefault();
+    const stopListening = navigation.addListener('beforeRemove', ({ defaultPrevented }) => {
+      if (defaultPrevented) return;
       wasClosed = true;
       abandon();
     });
@@ -27,5 +22,5 @@ export function useBookingLifetime() {
       if (wasClosed) forgetAbandoned();
       else reset();
     };
-  }, [navigation, store]);
+  }, [navigation]);
 }
