@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import * as booking from './bookingPage';
-import { exactButton, tab } from './controls';
+import { exactButton, site, tab } from './controls';
 import { expect, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_THE_CITY, ...booking.IN_NEW_YORK });
@@ -114,7 +114,7 @@ test('the bag, the checkout and the order', async ({ page }) => {
   await page.getByTestId('confirm-checkout-button').click();
   await audit(button(page, 'CREDIT CARD'));
   await button(page, 'CREDIT CARD').click();
-  const placeOrder = page.frameLocator('iframe').getByRole('button', { name: 'Place order' });
+  const placeOrder = site(page).getByRole('button', { name: 'Place order' });
   await audit(placeOrder);
   await placeOrder.click();
   await audit(button(page, 'Edits the Order'));

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { answer, button, openFromProfile, pressTwice } from './accountPage';
-import { toast } from './controls';
+import { site, toast } from './controls';
 import { expect, fillInSignIn, holdBack, openAs, screenOf, test } from './world';
 
 const orderCards = (page: Page) => page.getByRole('group', { name: 'Order history - Order' });
@@ -119,9 +119,7 @@ test('an open order follows its status, and outlasts a failed poll', async ({ pa
   await page.clock.fastForward(30_000);
   await expect(status).toHaveText('delivered');
   await button(page, 'Track order').click();
-  await expect(
-    page.frameLocator('iframe').getByRole('heading', { name: 'Your parcel is on its way' }),
-  ).toBeVisible();
+  await expect(site(page).getByRole('heading', { name: 'Your parcel is on its way' })).toBeVisible();
 });
 
 test('a link to an unknown order shows the error screen', async ({ page }) => {

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import {
-  bodiesOf,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -19,7 +18,7 @@ import {
   reviewRootsWithMembership,
 } from './bookingPage';
 import { exactButton, toast } from './controls';
-import { expect, holdBack, loseAnswer, screenOf, test } from './world';
+import { bodiesOf, expect, holdBack, loseAnswer, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));

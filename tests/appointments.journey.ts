@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { confirmBooking, dayOf, bodiesOf, continueWithAnyTime, expectStep } from './bookingPage';
-import { exactButton, toast } from './controls';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { confirmBooking, continueWithAnyTime, dayOf, expectStep, manage, openManage } from './bookingPage';
+import { exactButton, site, toast } from './controls';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 /** Late morning in the salons. */
 const NOW = '2027-03-02T15:00:00Z';
@@ -12,18 +12,6 @@ const BROKEN = { status: 500, body: { err: { message: 'No luck' } } };
 
 const openVisit = (page: Page, customer: string, id: number | string) =>
   openAs(page, customer, `/appointment?appointmentId=${id}`);
-
-/** The sheet ignores presses while it rises. */
-async function openManage(page: Page) {
-  await exactButton(page, 'manage').click();
-  await expect(exactButton(page, 'Cancel Appointment')).toBeAttached();
-  await page.clock.runFor(500);
-}
-
-async function manage(page: Page, choice: string) {
-  await openManage(page);
-  await exactButton(page, choice).click();
-}
 
 test.use(IN_THE_CITY);
 test.beforeEach(({ world }) => world.startAt(NOW));
@@ -132,7 +120,7 @@ test('checks in once, and says why that isn’t possible elsewhere', async ({ pa
   await expect(exactButton(page, 'CHECK IN')).toBeHidden();
   await exactButton(page, 'GOT IT').click();
   await expect
-    .poll(async () => (await world.calls('/events')).map(({ body }) => body))
+    .poll(() => bodiesOf(world, '/events'))
     .toContainEqual(expect.objectContaining({ name: 'Self check in failed - too early' }));
 });
 
@@ -173,7 +161,7 @@ test('asks the colorist for a product, and listens to an episode', async ({ page
   await page.goBack();
 
   await exactButton(page, 'LISTEN NOW').click();
-  const episode = page.frameLocator('iframe');
+  const episode = site(page);
   await expect(episode.getByRole('heading', { level: 1 })).toHaveText('A salon for everyone');
   await episode.getByRole('link', { name: 'More from our blog' }).click();
   await expect(screenOf(page, 'PodcastWebviewScreen')).toBeHidden();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { toast } from './controls';
 import type { World } from './world';
-import { expect, holdBack, signIn, test } from './world';
+import { expect, holdBack, signIn, signOut, test } from './world';
 
 const EMAIL = 'plus@velmora.example';
 
@@ -13,11 +13,6 @@ const homeTab = (page: Page) => page.getByRole('tab', { name: 'HOME', selected: 
 /** The next call of an API path finds no network. */
 const cutOff = (page: Page, path: string) =>
   page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
-
-async function signOut(page: Page) {
-  await page.getByRole('tab', { name: 'PROFILE' }).click();
-  await page.getByRole('button', { name: 'LOG OUT' }).click();
-}
 
 test.describe('logging in', () => {
   test.beforeEach(({ page }) => page.goto('/login'));

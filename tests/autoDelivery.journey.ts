@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, toast } from './controls';
+import { button, headerBack, site, toast } from './controls';
 import { details } from './membershipPage';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
@@ -100,7 +100,7 @@ test('frequency, address and card each show their change, and tell of it once', 
   await expect(details(page).getByText('2210 Larkin St, San Francisco, CA 94109')).toBeInViewport();
 
   await page.getByRole('button', { name: 'Close', exact: true }).click();
-  await page.getByTestId('header-back').filter({ visible: true }).click();
+  await headerBack(page).click();
   await button(page, 'Chestnut Brown').click();
   await expect(details(page).getByText('Current Frequency: 8 Weeks')).toBeVisible();
   expect(await toast(page).count()).toBe(0);
@@ -226,7 +226,7 @@ test('the next shipment goes into the bag once, however often it is asked for', 
   await expect(screenOf(page, 'CheckoutWebviewScreen')).toBeVisible();
   expect(await world.calls('/shipRefillWithCart')).toHaveLength(1);
 
-  await page.getByTestId('header-back').filter({ visible: true }).click();
+  await headerBack(page).click();
   await button(page, 'Pick Up In Store').click();
   await expect(screenOf(page, 'BOPISScreen')).toBeVisible();
   await page.goto(TAB);
@@ -257,7 +257,7 @@ test('what Apple Pay pays for cannot be changed', async ({ page, world }) => {
 test('a canceled auto-delivery starts again at the address that was chosen', async ({ page }) => {
   await open(page, 'subscriber', 'Chestnut Brown');
   await button(page, 'Cancel subscription').click();
-  await page.frameLocator('iframe').getByRole('button').first().click();
+  await site(page).getByRole('button').first().click();
   await expect(details(page).getByText('MEMBERSHIP HAS BEEN CANCELED')).toBeVisible();
 
   await button(page, 'Change subscription address').click();

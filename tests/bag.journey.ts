@@ -1,6 +1,6 @@
 import { amount, IN_THE_CITY, line } from './bagPage';
-import { exactButton } from './controls';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { exactButton, toast } from './controls';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -13,11 +13,10 @@ test('the bag in the header counts its items and reports where it was pressed', 
   await bag.click();
 
   const bagEvents = async () =>
-    (await world.calls('/events'))
-      .map(({ body }) => body as { name?: string })
-      .filter(({ name }) => name?.includes('bag'))
+    (await bodiesOf(world, '/events'))
+      .filter(({ name }) => String(name).includes('bag'))
       // They are sent together, and either may arrive first.
-      .sort((one, other) => (one.name! < other.name! ? -1 : 1));
+      .sort((one, other) => (String(one.name) < String(other.name) ? -1 : 1));
   await expect
     .poll(bagEvents)
     .toMatchObject([
@@ -63,10 +62,7 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(kit).toBeHidden();
   await exactButton(page, 'Confirm').click();
   await expect(page.getByText('YOUR BAG IS EMPTY')).toBeVisible();
-  expect((await world.calls('/removeItemFromCart')).map(({ body }) => body)).toEqual([
-    { index: 0 },
-    { index: 0 },
-  ]);
+  expect(await bodiesOf(world, '/removeItemFromCart')).toEqual([{ index: 0 }, { index: 0 }]);
 });
 
 test('a line becomes an auto-delivery, and stays one when switching it off fails', async ({
@@ -149,7 +145,7 @@ test('an order is picked up at the nearest salon, or at one that she looks up', 
   await brooklyn.click();
   await world.next({ path: '/updateCartLocation', status: 500 });
   await exactButton(page, 'Confirm').click();
-  await expect(page.getByTestId('toast-message')).toBeVisible();
+  await expect(toast(page)).toBeVisible();
   await expect(brooklyn).toBeChecked();
 
   const release = await holdBack(page, '/updateCartLocation');

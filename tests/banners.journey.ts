@@ -1,4 +1,4 @@
-import { expect, openAs, test } from './world';
+import { bodiesOf, expect, openAs, test } from './world';
 
 test('messages take turns, and a tap on a link is reported and opens it', async ({ page, world }) => {
   await openAs(page);
@@ -15,7 +15,7 @@ test('messages take turns, and a tap on a link is reported and opens it', async 
   await expect(links.nth(0)).not.toBeInViewport();
   await links.nth(1).click();
   await expect
-    .poll(async () => JSON.stringify((await world.calls('/events')).map(({ body }) => body)))
+    .poll(async () => JSON.stringify(await bodiesOf(world, '/events')))
     .toMatch(/Banner - Clicked.*"bannerIndex":1/);
 
   await page.clock.runFor(5000);

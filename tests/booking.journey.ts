@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import {
-  bodiesOf,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -13,21 +12,23 @@ import {
   expectStep,
   flowOf,
   IN_NEW_YORK,
+  manage,
   openDates,
   openFlow,
   openReview,
   openService,
   openServices,
+  reviewRootsWithMembership,
   SUNDAY_MORNING,
+  times,
   totalOf,
 } from './bookingPage';
 import { exactButton, toast } from './controls';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
 
-const times = (page: Page) => page.getByRole('radio', { name: /^\d+:\d\d [ap]m$/ });
 const card = (page: Page, service: string) => page.getByRole('button', { name: `${service} |` });
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
@@ -205,12 +206,7 @@ test('finds a time through the calendar, the next free day and a nearby salon', 
 
 test('keeps what was put into the review, and a removed membership stays removed', async ({ page }) => {
   await openServices(page, 'wallet');
-  await openService(page, 'Roots Only');
-  await option(page, '$75 every 4 weeks').click();
-  await expect(option(page, '$75 every 4 weeks')).toBeChecked();
-  await exactButton(page, 'CONTINUE').click();
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewRootsWithMembership(page);
   await expect(exactButton(page, 'pay and confirm booking')).toBeVisible();
   await expect(totalOf(page)).toContainText('$75.00');
   const method = page.getByRole('group', { name: 'PAYMENT METHOD' });
@@ -318,14 +314,6 @@ test('features the services that were chosen for a customer', async ({ page }) =
 });
 
 const VISIT_OF_THE_29TH = 100204;
-
-async function manage(page: Page, choice: string) {
-  await page.getByRole('button', { name: /manage/i }).click();
-  await expect(exactButton(page, choice)).toBeAttached();
-  // The sheet ignores presses while it rises.
-  await page.clock.runFor(500);
-  await exactButton(page, choice).click();
-}
 
 async function manageVisit(page: Page, choice: string) {
   await openAs(page, 'plus', `/appointment?appointmentId=${VISIT_OF_THE_29TH}`);

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { exactButton } from './controls';
-import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
 /** Sunday 20 December 2026, 08:00 in New York. */
@@ -36,6 +35,9 @@ export async function chooseTime(page: Page, day = '23 December', time = '1:00 p
   await dayOf(page, day).click();
   await page.getByRole('radio', { name: time, exact: true }).click();
 }
+
+/** The times of the chosen day. */
+export const times = (page: Page) => page.getByRole('radio', { name: /^\d+:\d\d [ap]m$/ });
 
 export const continueFromDate = (page: Page) => exactButton(page, /^CONTINUE \w{3}, /).click();
 
@@ -79,8 +81,17 @@ export async function confirmBooking(page: Page, title = 'Confirm Booking') {
   await expect(screenOf(page, 'AppointmentConfirmation').getByTestId('details-section')).toBeVisible();
 }
 
-export const bodiesOf = async (world: World, path: string) =>
-  (await world.calls(path)).map(({ body }) => body as Record<string, unknown>);
+/** Opens what can be done with a visit. The sheet ignores presses while it rises. */
+export async function openManage(page: Page) {
+  await exactButton(page, 'manage').click();
+  await expect(exactButton(page, 'Cancel Appointment')).toBeAttached();
+  await page.clock.runFor(500);
+}
+
+export async function manage(page: Page, choice: string) {
+  await openManage(page);
+  await exactButton(page, choice).click();
+}
 
 /** The amount beside "Total amount". */
 export const totalOf = (page: Page) => page.getByText('Total amount').locator('..');
@@ -88,10 +99,7 @@ export const totalOf = (page: Page) => page.getByText('Total amount').locator('.
 /** From the date step to the review, at any free time. Roots lead whoever has no Pro+ past its offer. */
 export async function continueWithAnyTime(page: Page, { isProPlusOffered = false } = {}) {
   await expectStep(page, 'Date');
-  await page
-    .getByRole('radio', { name: /^\d+:\d\d [ap]m/ })
-    .last()
-    .click();
+  await times(page).last().click();
   await continueFromDate(page);
   if (isProPlusOffered) await exactButton(page, 'CONTINUE WITHOUT MEMBERSHIP').click();
   await expect(page.getByText('Total amount')).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { amount, IN_THE_CITY, line } from './bagPage';
 import { exactButton, site } from './controls';
 import type { World } from './world';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { eventsLike, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -29,8 +29,7 @@ const addElsewhere = async (page: Page) =>
     data: { products: [{ productKey: 'silk-mask' }] },
   });
 
-const purchases = async (world: World) =>
-  (await world.calls('/events')).filter(({ body }) => (body as { name?: string }).name === 'Purchase');
+const purchases = (world: World) => eventsLike(world, /^Purchase$/);
 
 test('a bag is paid once, confirmed, and empty afterwards', async ({ page, world }) => {
   await openAs(page, 'plus', '/cart');

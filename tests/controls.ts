@@ -8,6 +8,9 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 export const exactButton = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true });
 
+/** Leads from a screen to the one before. */
+export const headerBack = (page: Page) => page.getByTestId('header-back').filter({ visible: true });
+
 export const press = (page: Page, name: string) => exactButton(page, name).click();
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -1,13 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { eventsLike } from './homePage';
 import type { World } from './world';
-import { expect, fillInSignIn, leaveAndReturn, openAs, screenOf, signIn, test } from './world';
+import {
+  bodiesOf,
+  eventsLike,
+  expect,
+  fillInSignIn,
+  leaveAndReturn,
+  openAs,
+  screenOf,
+  signIn,
+  test,
+} from './world';
 
 const reportedScreens = async (world: World) =>
-  (await world.calls('/events'))
-    .map(({ body }) => body as { call: string; name: string })
-    .flatMap(({ call, name }) => (call === 'screen' ? name : []));
+  (await bodiesOf(world, '/events')).flatMap(({ call, name }) => (call === 'screen' ? name : []));
 
 async function startAsGuest(page: Page) {
   await page.goto('/login');
@@ -79,7 +86,7 @@ test('reports each page once and asks for its personal content', async ({ page, 
   await expect.poll(async () => (await world.calls('/chooseDYData')).length).toBe(2);
 
   await expect.poll(() => reportedScreens(world)).toEqual(['DASHBOARD', 'ShopScreen']);
-  const [home, shop] = (await world.calls('/chooseDYData')).map(({ body }) => body as any);
+  const [home, shop] = await bodiesOf(world, '/chooseDYData');
   expect(home).toMatchObject({
     locationScreenName: 'DASHBOARD',
     referrerScreenName: 'OnboardingSlidesScreen',
@@ -179,8 +186,7 @@ for (const delayMs of [0, 3000])
 
 test.describe('the chat on the product page', () => {
   const chat = (page: Page) => page.getByRole('button', { name: 'Chat button' }).filter({ visible: true });
-  const openings = async (world: World) =>
-    (await world.calls('/events')).filter(({ body }) => (body as any).name === 'Gladly Chat Widget Opened');
+  const openings = (world: World) => eventsLike(world, /^Gladly Chat Widget Opened$/);
 
   test.beforeEach(({ page }) => page.clock.setFixedTime('2026-03-04T12:00:00-07:00'));
 
@@ -196,7 +202,7 @@ test.describe('the chat on the product page', () => {
     await openAs(page, 'plus', '/product/chestnut-brown-5n');
     await chat(page).click();
     await expect(page.getByText('How can we help?')).toBeVisible();
-    await expect.poll(async () => (await openings(world)).length).toBe(1);
+    await expect.poll(() => openings(world)).toHaveLength(1);
   });
 
   test('is there where it is switched on for the system', async ({ page, world }) => {

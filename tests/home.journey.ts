@@ -3,8 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectStep } from './bookingPage';
 import { button, tab } from './controls';
 import { drag } from './drag';
-import { eventsLike } from './homePage';
-import { expect, fillInSignIn, holdBack, leaveAndReturn, openAs, screenOf, test } from './world';
+import { eventsLike, expect, fillInSignIn, holdBack, leaveAndReturn, openAs, screenOf, test } from './world';
 
 const SECTIONS = '/getDashboardSections';
 /** Friday 6 March 2026, 10:00 in New York. */

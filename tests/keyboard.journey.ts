@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { bodiesOf, dayOf, flowOf, IN_NEW_YORK, SUNDAY_MORNING } from './bookingPage';
-import { exactButton } from './controls';
-import { expect, openAs, screenOf, test } from './world';
+import { dayOf, flowOf, IN_NEW_YORK, SUNDAY_MORNING } from './bookingPage';
+import { exactButton, site } from './controls';
+import { bodiesOf, expect, openAs, screenOf, test } from './world';
 
 const focused = (page: Page) => page.locator(':focus');
 
@@ -33,7 +33,7 @@ test.describe('by keyboard alone', () => {
     await tabTo(page.getByTestId('products').getByRole('button', { name: 'No thanks' }));
     await tabTo(page.getByTestId('confirm-checkout-button'));
     await tabTo(exactButton(page, 'CREDIT CARD'));
-    await tabTo(page.frameLocator('iframe').getByRole('button', { name: 'Place order' }));
+    await tabTo(site(page).getByRole('button', { name: 'Place order' }));
     await expect(screenOf(page, 'CheckoutCompleteScreen')).toContainText(
       /THANKS FOR YOUR ORDER.*Umber Brown/,
     );

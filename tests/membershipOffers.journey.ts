@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import * as booking from './bookingPage';
 import { button, site, toast } from './controls';
-import { dialog, timesReported } from './membershipPage';
-import { expect, openAs, screenOf, test } from './world';
+import { dialog } from './membershipPage';
+import { eventsLike, expect, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -124,7 +124,7 @@ test.describe('the website’s page of a membership', () => {
     await openAs(page, 'new', '/plenivo-plus?utm_source=mail');
     await site(page).getByText('Chat with us').click();
     await expect(landing(page)).toBeHidden();
-    await expect.poll(() => timesReported(world, 'Gladly Chat Widget Opened')).toBe(1);
+    await expect.poll(() => eventsLike(world, /^Gladly Chat Widget Opened$/)).toHaveLength(1);
   });
 
   test('opens from a banner of the tab', async ({ page }) => {

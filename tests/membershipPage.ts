@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { World } from './world';
 import { expect, openAs, screenOf } from './world';
 
 /** The sheet or modal on top. */
@@ -24,6 +23,3 @@ export async function pickCard(page: Page, text: string) {
   await picker.getByText(text).click();
   await expect(picker).toBeHidden();
 }
-
-export const timesReported = async (world: World, event: string) =>
-  (await world.calls('/events')).filter(({ body }) => (body as { name?: string }).name === event).length;

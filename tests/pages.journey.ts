@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 
+import { toast } from './controls';
 import { drag, swipe } from './drag';
 import { expect, test } from './world';
 
@@ -106,7 +107,7 @@ test('a failed refresh ends, with one error', async ({ page, world }) => {
 
   await world.next({ path: '/getCartItemsCount', status: 500, body: { err: { message: 'Try later' } } });
   await drag(list, { y: 150 });
-  await expect(page.getByTestId('toast-message')).toHaveText('Try later');
+  await expect(toast(page)).toHaveText('Try later');
   const refresh = page.getByLabel('Refresh').first();
   await expect(refresh).toHaveAttribute('aria-busy', 'false');
   expect(await world.calls('/getCartItemsCount')).toHaveLength(2);

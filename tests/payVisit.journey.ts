@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { bodiesOf, continueWithAnyTime } from './bookingPage';
-import { button, toast } from './controls';
-import { expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
+import { continueWithAnyTime } from './bookingPage';
+import { button, site, toast } from './controls';
+import { bodiesOf, expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const PAY = '/payTicketForSelfCheckout';
 const TICKET = '/createOrGetTicketForSelfCheckout';
@@ -246,7 +246,7 @@ test('pays later only at the press after the vendor’s consent', async ({ page,
 
   await payButton(page).click();
   await button(page, 'APPROVE').click();
-  await expect(page.frameLocator('iframe').getByText('$33.75')).toHaveCount(4);
+  await expect(site(page).getByText('$33.75')).toHaveCount(4);
   expect(await world.calls(PAY)).toEqual([]);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('Afterpay')).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { answer, button, pressTwice } from './accountPage';
 import { toast } from './controls';
 import { askToRemove, enterBillingAddress, enterCard, MOVE } from './paymentPage';
-import { expect, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, openAs, screenOf, test } from './world';
 
 const DECLINED = /Last 4 numbers 5454/;
 const NEW_CARD = /^Credit card Visa - Last 4 numbers 1111$/;
@@ -142,7 +142,7 @@ for (const isNew of [false, true]) {
     }
     await pressTwice(page, isNew ? 'SAVE' : /4242/);
     await expect
-      .poll(async () => (await world.calls('/updateSubscription')).map(({ body }) => body))
+      .poll(() => bodiesOf(world, '/updateSubscription'))
       .toMatchObject([{ changes: { payment_id: isNew ? 10072 : 10071 } }]);
     await expect(screenOf(page, 'PDPScreen')).toBeVisible();
   });

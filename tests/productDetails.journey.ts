@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { exactButton } from './controls';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { exactButton, site, toast } from './controls';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -91,9 +91,7 @@ test('a kit names its ingredients, and its add-on goes into the bag alone and on
   await exactButton(page, 'Add to bag').dblclick();
   await expect(screenOf(page, 'CrossSellScreen')).toBeVisible();
   await expect(page.getByTestId('toast-view')).toContainText('added to your bag');
-  expect((await world.calls('/addToCart')).map(({ body }) => body)).toEqual([
-    { productId: 150, subscription: 0, qty: 1 },
-  ]);
+  expect(await bodiesOf(world, '/addToCart')).toEqual([{ productId: 150, subscription: 0, qty: 1 }]);
 });
 
 test('the bundle is put together step by step, and bought as it was chosen', async ({ page, world }) => {
@@ -109,7 +107,7 @@ test('the bundle is put together step by step, and bought as it was chosen', asy
   await expect(page.getByText(/^Step 3:/)).toBeInViewport();
   await world.next({ path: '/getProductByCode', status: 500 });
   await exactButton(page, 'Frizz Away').click();
-  await expect(page.getByTestId('toast-message')).toHaveText('Oops, something went wrong');
+  await expect(toast(page)).toHaveText('Oops, something went wrong');
   await expect(exactButton(page, 'Daily Moisture')).toHaveAttribute('aria-pressed', 'true');
   await expect(exactButton(page, 'Blonde')).toHaveAttribute('aria-pressed', 'true');
   await exactButton(page, 'Frizz Away').click();
@@ -213,7 +211,7 @@ for (const [address, action, route] of [
 ] as const) {
   test(`the app takes over from ${address}, and the page is gone`, async ({ page }) => {
     await openAs(page, 'new', address);
-    await page.frameLocator('iframe').getByText(action).first().click();
+    await site(page).getByText(action).first().click();
     await expect(screenOf(page, route)).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   });
@@ -221,9 +219,9 @@ for (const [address, action, route] of [
 
 test('a link to write a review opens no other page of the site', async ({ page }) => {
   await openAs(page, 'plus', '/product/review/gloss-clear');
-  await expect(page.frameLocator('iframe').getByText('How was it?')).toBeVisible();
+  await expect(site(page).getByText('How was it?')).toBeVisible();
   await page.goto('/product/review/..%2Fcheckout%3F');
-  await expect(page.frameLocator('iframe').getByRole('heading').first()).toHaveText('How was it?');
+  await expect(site(page).getByRole('heading').first()).toHaveText('How was it?');
 });
 
 test('a link that names no product shows the error screen', async ({ page }) => {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './controls';
-import { expect, holdBack, openAs, test } from './world';
+import { button, toast } from './controls';
+import { bodiesOf, expect, holdBack, openAs, test } from './world';
 
 const quantity = (page: Page) => page.getByTestId('product-change-quantity').getByRole('combobox');
-const bodies = (calls: { body: unknown }[]) => calls.map(({ body }) => body);
 
 test('the price follows the quantity, and says what a subscription saves', async ({ page }) => {
   await page.goto('/product/silk-mask');
@@ -22,7 +21,7 @@ test('the price follows the quantity, and says what a subscription saves', async
 
 test('a product out of stock comes back with a shade that is there', async ({ page }) => {
   await openAs(page, 'plus', '/product/norvessa-ebonyv2');
-  await expect(page.getByTestId('toast-message')).toHaveText('This product is out of stock');
+  await expect(toast(page)).toHaveText('This product is out of stock');
   await expect(page.getByText('*This product is out of stock')).toBeVisible();
   await expect(button(page, /BUY NOW/)).toBeHidden();
   await page.getByRole('button', { name: 'Brown', exact: true }).click();
@@ -51,7 +50,7 @@ test('a double press buys once, and what follows opens while the add runs', asyn
   await expect(page).not.toHaveURL(/product/);
   add();
   await expect
-    .poll(async () => bodies(await world.calls('/addToCart')))
+    .poll(() => bodiesOf(world, '/addToCart'))
     .toEqual([{ productId: 171, qty: 2, subscription: 0 }]);
 });
 
@@ -72,7 +71,7 @@ test('a subscriber changes her color, after a question', async ({ page, world })
 
   await button(page, 'CHANGE YOUR COLOR').click();
   await question.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByTestId('toast-message')).toHaveText('Subscription color has been updated.');
+  await expect(toast(page)).toHaveText('Subscription color has been updated.');
   expect(await world.calls('/updateSubscriptionColor')).toHaveLength(1);
   await page.goBack();
   await expect(button(page, 'CHANGE YOUR COLOR')).toBeDisabled();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, tab } from './controls';
+import { button, headerBack, tab, toast } from './controls';
 import { expect, holdBack, openAs, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
@@ -10,7 +10,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const option = (page: Page, name: string) =>
   page.getByRole('radio', { name: new RegExp(`^(Option )?${name}$`) }).filter({ visible: true });
 const goal = (page: Page, name: string) => page.getByRole('checkbox', { name });
-const back = (page: Page) => page.getByTestId('header-back').filter({ visible: true }).last().click();
+const back = (page: Page) => headerBack(page).last().click();
 const frequency = (page: Page) => page.getByRole('combobox', { name: 'Frequency options' });
 
 /** Answers one question after the other, each when its page has come. */
@@ -151,7 +151,7 @@ test('a changed answer lasts, and one that cannot be saved finishes nothing', as
   await page.clock.install();
   await openAs(page, 'plus', `${QUIZ}?noAutoSave=false&withModal=true&message=Hi`);
   await button(page, 'Texture').click();
-  expect(await page.getByTestId('toast-message').count()).toBe(0);
+  expect(await toast(page).count()).toBe(0);
   await option(page, 'Coily').click();
   await expect(screenOf(page, 'QuestionScreen')).toBeHidden();
   await expect(page).toHaveURL(QUIZ);

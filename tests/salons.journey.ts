@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { toast } from './controls';
 import { drag } from './drag';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 const IN_BOCA_RATON = {
   permissions: ['notifications', 'geolocation'],
@@ -181,19 +182,19 @@ test('joins the waitlist below the regions', async ({ page, world }) => {
   await zip.fill('94109');
   await world.next({ path: '/addToWaitlist', status: 500 });
   await submit.click();
-  await expect(page.getByTestId('toast-message')).toHaveText('Something went wrong');
+  await expect(toast(page)).toHaveText('Something went wrong');
   await expect(zip).toHaveValue('94109');
 
   const release = await holdBack(page, '/addToWaitlist');
   await submit.click();
   await expect(submit).toHaveText('Loading');
   release();
-  await expect(page.getByTestId('toast-message')).toHaveText('You were successfully added to the waitlist');
+  await expect(toast(page)).toHaveText('You were successfully added to the waitlist');
   await expect(email).toHaveValue('');
   await expect(zip).toHaveValue('');
   await expect(submit).toBeEnabled();
   const signUp = { email: 'paula@velmora.example', zip: '94109', waitlist_type: 'tressary' };
-  expect((await world.calls('/addToWaitlist')).map(({ body }) => body)).toEqual([signUp, signUp]);
+  expect(await bodiesOf(world, '/addToWaitlist')).toEqual([signUp, signUp]);
 });
 
 test('offers each kind of salon its own buttons to who looks around', async ({ page }) => {

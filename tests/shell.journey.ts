@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { button } from './controls';
+import { button, headerBack } from './controls';
 import { expect, fillInSignIn, holdBack, openAs, screenOf, test } from './world';
 
 // The Visit us tab would ask for the position.
@@ -57,7 +57,7 @@ test('returns to the one tab bar from wherever the customer went', async ({ page
   await page.getByTestId('back-home-button').filter({ visible: true }).click();
   await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
   await expect(page.getByRole('tablist')).toHaveCount(1);
-  await expect(page.getByTestId('header-back').filter({ visible: true })).toHaveCount(0);
+  await expect(headerBack(page)).toHaveCount(0);
 });
 
 test('goes back and forth with the browser', async ({ page }) => {
@@ -70,7 +70,7 @@ test('goes back and forth with the browser', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'SHOP', selected: true })).toBeVisible();
   await page.goForward();
   await expect(page).toHaveURL(/\/product\//);
-  await page.getByTestId('header-back').filter({ visible: true }).dblclick();
+  await headerBack(page).dblclick();
   await expect(page).toHaveURL(/\/shop$/);
 });
 

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
+import { toast } from './controls';
 import { expect, openAs, screenOf, test } from './world';
 
 const MODEL_FILES = /\/try-on\/\d/;
@@ -55,7 +56,7 @@ test('changes the colour of a subscription once', async ({ page, world }) => {
   await refuseCamera(page);
   await shade(page, 'Umber Brown').click();
   await button(page, 'Choose this shade').dblclick();
-  await expect(page.getByTestId('toast-message')).toHaveText('Subscription color has been updated.');
+  await expect(toast(page)).toHaveText('Subscription color has been updated.');
   expect(await world.calls('/updateSubscriptionColor')).toHaveLength(1);
 });
 
@@ -177,7 +178,7 @@ test.describe('with the camera', () => {
     await shade(page, 'Espresso Brown').click();
     await expect(shade(page, 'Espresso Brown')).toBeChecked();
     expect(await look(page)).toEqual(own);
-    await expect(page.getByTestId('toast-message')).toBeHidden();
+    await expect(toast(page)).toBeHidden();
     await button(page, 'Choose this shade').click();
     await expect.poll(() => cameraStates(page)).toEqual(['ended', 'ended']);
   });

@@ -10,9 +10,8 @@ import {
   expectStep,
   SUNDAY_MORNING,
 } from './bookingPage';
-import { button, tab } from './controls';
-import { eventsLike } from './homePage';
-import { expect, holdBack, openAs, screenOf, signOut, test } from './world';
+import { button, headerBack, site, tab } from './controls';
+import { eventsLike, expect, holdBack, openAs, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';
 test.use(IN_THE_CITY);
@@ -103,17 +102,16 @@ test('a package is bought again, and shows on the tab', async ({ page, world }) 
   await expect(packageNamed(page, 'Gloss Package')).toHaveText(/^Expired in Mar 3rd.*Buy Again$/);
   await expect(packageNamed(page, 'All Over Package')).toHaveText(/^All Over Package.*Buy Again$/);
 
-  const site = page.frameLocator('iframe');
   await packageNamed(page, 'Gloss Package').getByRole('button').press('Enter');
-  await site.getByRole('button', { name: 'Add to bag' }).last().click();
+  await site(page).getByRole('button', { name: 'Add to bag' }).last().click();
   await expect(screenOf(page, 'ShoppingBagScreen')).toContainText('Gloss Package');
-  await page.getByTestId('header-back').filter({ visible: true }).click();
+  await headerBack(page).click();
   await expect(page).toHaveURL(/\/tressary$/);
 
   await page.goto('/cart');
   await page.getByTestId('confirm-checkout-button').click();
   await button(page, 'CREDIT CARD').click();
-  await site.getByRole('button', { name: 'Place order' }).click();
+  await site(page).getByRole('button', { name: 'Place order' }).click();
   await expect(screenOf(page, 'CheckoutCompleteScreen')).toBeVisible();
   await page.goto('/tressary');
   await expect(packageNamed(page, 'Gloss Package').filter({ hasText: '0used' })).toBeAttached();

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './controls';
+import { press, site } from './controls';
 import { expect, holdBack, openAs, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
-const website = (page: Page) => page.frameLocator('iframe');
 const expectSent = (page: Page, headers: string | RegExp) =>
-  expect(website(page).locator('html')).toHaveAttribute('data-sent', headers);
+  expect(site(page).locator('html')).toHaveAttribute('data-sent', headers);
 
 async function openSamples(page: Page) {
   await page.goto('/kit');
@@ -24,7 +23,7 @@ test.describe('a signed-in customer', () => {
     await press(page, 'Packages');
     await expect(page.getByRole('progressbar')).toBeVisible();
     letIn();
-    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+    await expect(site(page).getByText('Hi Paula!')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
     await expectSent(
       page,
@@ -49,11 +48,11 @@ test.describe('a signed-in customer', () => {
     await expect(reports).toHaveText(
       new RegExp(`(At \\S+memberships\\?embed=true&utm_source=a%20b%26c\\s*){2}$`),
     );
-    await website(page).getByRole('link', { name: 'See what you get' }).first().click();
+    await site(page).getByRole('link', { name: 'See what you get' }).first().click();
     await expect(reports).toContainText(
       'At https://www.velmora.example/plenivo-plus?embed=true&utm_source=a%20b%26c',
     );
-    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+    await expect(site(page).getByText('Hi Paula!')).toBeVisible();
   });
 
   test('tries again when the website does not let her in', async ({ page, world }) => {
@@ -63,7 +62,7 @@ test.describe('a signed-in customer', () => {
     await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
     await page.context().setOffline(true);
     await page.context().setOffline(false);
-    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+    await expect(site(page).getByText('Hi Paula!')).toBeVisible();
   });
 
   test('gets the page by itself after a lost connection', async ({ page }) => {
@@ -72,16 +71,16 @@ test.describe('a signed-in customer', () => {
     await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
     await page.context().setOffline(true);
     await page.context().setOffline(false);
-    await expect(website(page).getByText('Hi Paula!')).toBeVisible();
+    await expect(site(page).getByText('Hi Paula!')).toBeVisible();
   });
 
   test('puts things into the bag of the app', async ({ page, world }) => {
     await press(page, 'Packages');
-    await website(page).getByRole('button', { name: 'Add to bag' }).first().click();
+    await site(page).getByRole('button', { name: 'Add to bag' }).first().click();
     await expect(page.getByTestId('reports')).toContainText('Posted add-cart');
 
     await press(page, 'Gift card');
-    await website(page)
+    await site(page)
       .getByRole('button', { name: /Add to bag/ })
       .click();
     await expect(page.getByTestId('reports')).toContainText('At https://www.velmora.example/cart');
@@ -90,7 +89,7 @@ test.describe('a signed-in customer', () => {
 
   test('sees a page without a title too', async ({ page }) => {
     await press(page, 'No title');
-    await expect(website(page).getByText('This page has no title.')).toBeVisible();
+    await expect(site(page).getByText('This page has no title.')).toBeVisible();
     await expect(page.getByRole('progressbar')).toBeHidden();
   });
 });

@@ -86,6 +86,14 @@ export const test = base.extend<Device & { world: World }>({
   ],
 });
 
+/** What the calls of an API path have sent so far. */
+export const bodiesOf = async (world: World, path: string) =>
+  (await world.calls(path)).map(({ body }) => body as Record<string, unknown>);
+
+/** The names of the events reported so far that match. */
+export const eventsLike = async (world: World, pattern: RegExp) =>
+  (await bodiesOf(world, '/events')).map(({ name }) => String(name)).filter((name) => pattern.test(name));
+
 /** Keeps the next call of an API path, or of a page of the website, from the back end until the returned function is called. */
 export async function holdBack(page: Page, path: string, root = '/api') {
   let release = () => {};

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from '../bagPage';
 import {
-  bodiesOf,
   chooseSalon,
   chooseService,
   chooseTime,
@@ -17,7 +16,7 @@ import {
 } from '../bookingPage';
 import { exactButton, tab } from '../controls';
 import type { World } from '../world';
-import { expect, fillInSignIn, openAs, screenOf, signOut, test } from '../world';
+import { bodiesOf, expect, fillInSignIn, openAs, screenOf, signOut, test } from '../world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 

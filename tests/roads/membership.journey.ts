@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { amount, IN_THE_CITY } from '../bagPage';
-import { chooseSalon, chooseService, continueFromDate, dayOf, flowOf, totalOf } from '../bookingPage';
-import { button, site, tab } from '../controls';
+import { chooseSalon, chooseService, continueFromDate, dayOf, flowOf, times, totalOf } from '../bookingPage';
+import { button, headerBack, site, tab } from '../controls';
 import { details, dialog, TODAY } from '../membershipPage';
 import { expect, openAs, screenOf, test } from '../world';
 
@@ -29,10 +29,7 @@ async function reviewRoots(page: Page) {
   await chooseService(page, 'Roots Only');
   for (let week = 0; week < WEEKS_AHEAD; week++) await button(page, 'Next week').click();
   await dayOf(page, DAY).click();
-  await page
-    .getByRole('radio', { name: /^\d+:\d\d [ap]m$/ })
-    .first()
-    .click();
+  await times(page).first().click();
   await continueFromDate(page);
 }
 
@@ -71,7 +68,7 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
     await button(page, 'CREDIT CARD').click();
     await site(page).getByRole('button', { name: 'Place order' }).click();
     await expect(details(page)).toContainText(/PLENIVO PRO PLUS MEMBERSHIP.*Apr 04, 2031/);
-    await page.getByTestId('header-back').filter({ visible: true }).click();
+    await headerBack(page).click();
     await expectTabs(page, ['PRO+ MEMBER'], "You're a PRO+ member");
     await button(page, 'Shopping bag').click();
     await expect(page.getByText('YOUR BAG IS EMPTY')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { amount } from '../bagPage';
-import { exactButton, tab } from '../controls';
+import { exactButton, headerBack, site, tab } from '../controls';
 import { expect, screenOf, test } from '../world';
 
 test.use({ isNewInstallation: true });
@@ -79,7 +79,6 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
   await test.step('address, card and order', async () => {
     await page.getByTestId('confirm-checkout-button').click();
     await exactButton(page, 'CREDIT CARD').click();
-    const site = page.frameLocator('iframe');
     for (const [label, text] of Object.entries({
       'First name': 'Jane',
       'Last name': 'Doe',
@@ -91,9 +90,9 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
       Expiration: '1299',
       'Security code': '123',
     }))
-      await site.getByLabel(label).fill(text);
-    await site.getByLabel('State').selectOption('MA');
-    await site.getByRole('button', { name: 'Place order' }).click();
+      await site(page).getByLabel(label).fill(text);
+    await site(page).getByLabel('State').selectOption('MA');
+    await site(page).getByRole('button', { name: 'Place order' }).click();
     await expect(amount(page, 'ORDER TOTAL')).toContainText('$43.66');
     await exactButton(page, 'Continue').click();
     await page.getByText('KEEP SHOPPING').click();
@@ -122,7 +121,7 @@ test('a newcomer finds her shade, orders it by auto-delivery, and postpones the 
     await exactButton(page, 'July 28, 2027').click();
     await exactButton(page, 'Confirm').click();
     await exactButton(page, 'BACK TO SUBSCRIPTION').click();
-    await page.getByTestId('header-back').filter({ visible: true }).click();
+    await headerBack(page).click();
     await expect(row).toContainText('July 28');
     await tab(page, 'HOME').click();
     await exactButton(home, 'MANAGE').click();

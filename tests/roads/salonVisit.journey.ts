@@ -1,16 +1,16 @@
 import { IN_THE_CITY } from '../bagPage';
 import {
-  bodiesOf,
   chooseSalon,
   confirmBooking,
   continueWithAnyTime,
   dayOf,
   IN_NEW_YORK,
+  manage,
   SUNDAY_MORNING,
   reviewRootsWithMembership,
 } from '../bookingPage';
 import { button, tab } from '../controls';
-import { expect, openAs, screenOf, test } from '../world';
+import { bodiesOf, expect, openAs, screenOf, test } from '../world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY, actionTimeout: 15_000 });
 
@@ -49,11 +49,7 @@ test('a visit goes from the map to the chair, is paid, and leads to the next', a
     const details = page.getByRole('button', { name: 'View Details' });
     const card = visitUs.locator('div', { hasText: 'Union Square', has: details }).last();
     await card.locator(details).press('Enter');
-    await button(page, 'manage').click();
-    await expect(button(page, 'Reschedule')).toBeAttached();
-    // The sheet ignores presses while it rises.
-    await page.clock.runFor(500);
-    await button(page, 'Reschedule').click();
+    await manage(page, 'Reschedule');
     await dayOf(page, '22 December').click();
     await continueWithAnyTime(page);
     const answer = page.waitForResponse('**/api/bookAppointment*');
