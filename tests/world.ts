@@ -5,6 +5,8 @@ import { test as base, expect } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/server/world';
 
+import { credentialsOf, keptOf } from './signedIn';
+
 export { expect };
 
 /** What the next calls of an API path get in place of their answer; see `/control/next`. */
@@ -107,20 +109,11 @@ export async function holdBack(page: Page, path: string, root = '/api') {
 export const loseAnswer = (page: Page, path: string) =>
   page.route(`**/api${path}*`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
-const credentialsOf = (customer: string) => ({
-  email: `${customer}@velmora.example`,
-  password: 'hair-color-1',
-});
-
 /** Opens an address on a device that a demo customer signed in on earlier. */
 export async function openAs(page: Page, customer = 'plus', address = '/') {
   const response = await page.request.post('/api/loginWithEmail', { data: credentialsOf(customer) });
   expect(response.ok()).toBe(true);
-  const { customer: user, credentials } = await response.json();
-  await seedDevice(page, {
-    'root.session': { user, signInType: 'email' },
-    'secure.session-tokens': { token: credentials.token, refreshToken: credentials.refresh_token },
-  });
+  await seedDevice(page, keptOf(await response.json()));
   await page.goto(address);
 }
 

@@ -9,8 +9,8 @@ interface Phone {
   os: 'android' | 'ios';
   /** The native code of all that is linked: a module is there when this declares it. */
   code: string;
-  /** What an earlier run left on the device. */
-  stored: Record<string, object | undefined>;
+  /** What an earlier run left on the device, named as a browser names it. */
+  stored: Record<string, object>;
   send: (url: string, request: RequestInit) => Response | Promise<Response>;
   draw: (texts: string[]) => void;
   fail: (problem: Problem) => void;
@@ -54,7 +54,7 @@ export function startApp(script: string, { os, code, stored, send, draw, fail }:
 
   const modules: Native = {
     ExpoLocation: { getForegroundPermissionsAsync: async () => ({ granted: false }) },
-    ExpoSecureStore: { getValueWithKeyAsync: async (key: string) => entry(key) },
+    ExpoSecureStore: { getValueWithKeyAsync: async (key: string) => entry(`secure.${key}`) },
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
     Networking: {

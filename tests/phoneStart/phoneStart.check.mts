@@ -4,8 +4,8 @@ import { once } from 'node:events';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { DEMO_PASSWORD } from '../../backend/customers/persona';
 import { createBackend } from '../../backend/server/app';
+import { credentialsOf, keptOf } from '../signedIn';
 
 import type { Problem } from './nativeSide';
 import { startApp } from './nativeSide';
@@ -17,12 +17,11 @@ const NATIVE_CODE = { android: /\.(kt|java|cpp|h)$/, ios: /\.(swift|mm?|cpp|h)$/
 const backend = createBackend({ withControl: false });
 const signIn = await backend.request('/api/loginWithEmail', {
   method: 'POST',
-  body: JSON.stringify({ email: 'plus@velmora.example', password: DEMO_PASSWORD }),
+  body: JSON.stringify(credentialsOf('plus')),
 });
-const { customer: user, credentials } = await signIn.json();
 const STARTS = [
   { stored: {}, awaited: 'GET STARTED' },
-  { stored: { root: { session: { user } }, 'session-tokens': credentials }, awaited: 'PLUS MEMBER' },
+  { stored: keptOf(await signIn.json()), awaited: 'PLUS MEMBER' },
 ];
 
 /** The native code of all packages that a build for this phone links. */
