@@ -19,6 +19,7 @@ import {
   openService,
   openServices,
   reviewRootsWithMembership,
+  reviewService,
   SUNDAY_MORNING,
   times,
   totalOf,
@@ -251,17 +252,13 @@ test('a Pro+ member is not sold her membership, even before her subscriptions ha
   await page.route('**/api/getSubscriptions', () => {});
   await openServices(page, 'proplus');
   await expect(card(page, 'All Over Color')).toContainText(/ends\$125$/);
-  await chooseService(page, 'Roots Only');
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewService(page, 'Roots Only');
   await expect(totalOf(page)).toContainText('FREE');
 });
 
 test('tells a Pro member that her roots service is used', async ({ page }) => {
   await openServices(page, 'pro');
-  await chooseService(page, 'Roots Only');
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewService(page, 'Roots Only');
   await page.getByTestId('pro-plus-cancel').click();
   await expect(page.getByText('(MEMBER ROOTS SERVICE ALREADY REDEEMED)')).toBeVisible();
 });
@@ -392,9 +389,7 @@ test('recovers from failing regions, services and totals', async ({ page, world 
   await page.getByRole('button', { name: 'New York' }).first().click();
   await page.getByRole('group', { name: 'Union Square' }).getByRole('button').click();
   await exactButton(page, 'Refresh').click();
-  await chooseService(page, 'All Over Color', 'Blowout');
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewService(page, 'All Over Color', 'Blowout');
   await expect(page.getByTestId('error-screen')).toBeVisible();
   await goToStep(page, 'Date', 'bad hair day');
   await continueFromDate(page);

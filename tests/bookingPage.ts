@@ -65,7 +65,14 @@ export async function openReview(page: Page, day?: string, time?: string) {
   await expect(page.getByText('Total amount')).toBeVisible();
 }
 
-/** From the services to the review, for a customer who joins Pro+ with this booking. */
+/** From the services to the review. */
+export async function reviewService(page: Page, service: string, ...options: string[]) {
+  await chooseService(page, service, ...options);
+  await chooseTime(page);
+  await continueFromDate(page);
+}
+
+/** The same for a customer who joins Pro+ with this booking. */
 export async function reviewRootsWithMembership(page: Page) {
   await openService(page, 'Roots Only');
   const membership = page.getByRole('checkbox', { name: '$75 every 4 weeks' });

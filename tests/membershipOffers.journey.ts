@@ -62,9 +62,7 @@ test.describe('Pro+ with a roots booking', () => {
     test(`leads to the review by ${choice}`, async ({ page, world }) => {
       await world.startAt(booking.SUNDAY_MORNING);
       await booking.openServices(page, 'new');
-      await booking.chooseService(page, 'Roots Only');
-      await booking.chooseTime(page);
-      await booking.continueFromDate(page);
+      await booking.reviewService(page, 'Roots Only');
       await expect(screenOf(page, 'PlenivoProPlusPurchase')).toContainText('Union Square');
       await expect(button(page, 'UPDATE')).toBeHidden();
 

@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import {
-  chooseSalon,
-  chooseService,
-  chooseTime,
-  confirmBooking,
-  continueFromDate,
-  expectStep,
-  SUNDAY_MORNING,
-} from './bookingPage';
+import { chooseSalon, confirmBooking, expectStep, reviewService, SUNDAY_MORNING } from './bookingPage';
 import { button, headerBack, site, tab } from './controls';
 import { eventsLike, expect, holdBack, openAs, screenOf, signOut, test } from './world';
 
@@ -54,9 +46,7 @@ test('a visit that is booked from the tab is on both tabs afterwards', async ({ 
   );
   await button(page, 'Book an appointment').click();
   await chooseSalon(page);
-  await chooseService(page, 'All Over Color', 'Blowout');
-  await chooseTime(page);
-  await continueFromDate(page);
+  await reviewService(page, 'All Over Color', 'Blowout');
   await confirmBooking(page);
   await button(page, 'Returns to main screen').click();
 
