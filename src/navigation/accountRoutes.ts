@@ -1,4 +1,5 @@
 import type { RouteName } from './routeTree';
+import { routesOf } from './routeTree';
 import * as routes from './routes';
 
 /** Pages about what belongs to an account. Whoever comes to one without is asked to sign in first. */
@@ -34,15 +35,8 @@ const ACCOUNT_ROUTES: RouteName[] = [
   routes.CANCEL_APPOINTMENT_SCREEN,
   routes.SELF_CHECKOUT_SCREEN,
   routes.SET_SERVICE_TIP_SCREEN,
-  'BookingFlow',
-  'JoinWaitList',
-  'JoinWaitListConfirmation',
-  'AppointmentCalendar',
-  'PlenivoProPlusPurchase',
-  'PaymentMethods',
-  'AppointmentConfirmation',
-  'ScheduleNextAppointmentScreen',
-  'TrackOrderWebViewScreen',
+  // Anyone may try shades on.
+  ...routesOf.StackNavigator.filter((name) => name !== 'TryHairColorScreen'),
 ];
 
 export const isOfAccount = (name: RouteName) => ACCOUNT_ROUTES.includes(name);
