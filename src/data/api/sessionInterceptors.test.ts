@@ -59,6 +59,24 @@ it('renews an expired session once for all requests and sends each of them again
   expect(store.getState().session.info).toEqual({ token: 'new', refreshToken: 'refresh-of-new' });
 });
 
+it('ends a renewal only when the next tab can find the new tokens', async () => {
+  const keep = secureStore.setItem;
+  const slowly = jest.spyOn(secureStore, 'setItem').mockImplementation(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return keep(...entry);
+  });
+  let kept: string | null = null;
+  const { store, client } = await setUp(async (path, token) => {
+    if (isRefresh(path)) return renewed;
+    kept = await secureStore.getItem('session-tokens');
+    return unlessNew(token);
+  });
+  store.dispatch(signIn('old'));
+  await client.get('/a');
+  expect(kept).toContain('refresh-of-new');
+  slowly.mockRestore();
+});
+
 it('signs out when the refresh is refused, and every request fails', async () => {
   const { store, client } = await setUp((path) => ({ status: isRefresh(path) ? 403 : 401 }));
   store.dispatch(signIn('old'));

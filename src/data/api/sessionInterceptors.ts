@@ -101,6 +101,8 @@ export function installSessionInterceptors(
           store.dispatch(
             updateSession({ token, refreshToken: data.credentials?.refresh_token ?? data.refresh_token }),
           );
+          // The next tab looks for the new tokens on the device.
+          await catchUp();
         }
       } catch (error) {
         if (!isAxiosError(error) || !REFUSALS.includes(error.response?.status ?? 0)) throw error;

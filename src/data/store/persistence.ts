@@ -70,10 +70,10 @@ export function persist(store: AppStore) {
     onChangeElsewhere(catchUp);
   }
 
-  let isWriting = false;
-  async function write() {
-    if (isWriting) return;
-    isWriting = true;
+  let writing: Promise<void> | undefined;
+  const write = () => void (writing ??= writeChanges());
+
+  async function writeChanges() {
     // Several changes in a row cost one write.
     await Promise.resolve();
     while (written !== store.getState()) {
@@ -89,7 +89,7 @@ export function persist(store: AppStore) {
       if (state.session.info !== before.session.info)
         await writeTokens(state.session.info).catch((error) => logError('Keeping the session failed', error));
     }
-    isWriting = false;
+    writing = undefined;
   }
 
   async function writeTokens(info: SessionInfo | null) {
@@ -98,8 +98,9 @@ export function persist(store: AppStore) {
     tokens = entry;
   }
 
-  /** Takes over a session that another tab of the browser has begun, renewed or ended. */
+  /** Takes over a session that another tab of the browser has begun, renewed or ended, once its own is on the device. */
   async function catchUp() {
+    await writing;
     const found = await secureStore.getItem(TOKENS_KEY).catch(() => tokens);
     if (found === tokens) return;
     const state = await readSlices();
