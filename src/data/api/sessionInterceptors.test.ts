@@ -59,6 +59,21 @@ it('renews an expired session once for all requests and sends each of them again
   expect(store.getState().session.info).toEqual({ token: 'new', refreshToken: 'refresh-of-new' });
 });
 
+it('does not renew again for a request that is refused after the renewal', async () => {
+  let refuse = (_reply: Reply) => {};
+  const { store, client, sent } = await setUp((path, token) => {
+    if (isRefresh(path)) return renewed;
+    if (path === '/slow' && token === 'old') return new Promise((resolve) => (refuse = resolve));
+    return unlessNew(token);
+  });
+  store.dispatch(signIn('old'));
+  const slow = client.get('/slow');
+  await client.get('/a');
+  refuse({ status: 401 });
+  expect((await slow).data).toBe('content');
+  expect(sent.filter(({ path }) => isRefresh(path))).toHaveLength(1);
+});
+
 it('ends a renewal only when the next tab can find the new tokens', async () => {
   const keep = secureStore.setItem;
   const slowly = jest.spyOn(secureStore, 'setItem').mockImplementation(async (...entry) => {

@@ -60,6 +60,8 @@ export function installSessionInterceptors(
     if (!request || request._retry || request._queued || request._hasOwnToken) throw failure;
     const { info } = session();
     if (!info || !isOfThisSession(request)) throw failure;
+    // A late refusal of the token before says nothing about the one that has replaced it.
+    if (request.headers.get(TOKEN_HEADER) !== info.token) return client.request(request);
 
     const { refreshToken } = info;
     if (refreshing && refreshing.refreshToken === refreshToken) {
