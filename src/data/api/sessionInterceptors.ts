@@ -13,6 +13,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The sign-in that the request was first sent under. */
     _session?: number;
+    /** The token that it was last sent with. */
+    _token?: string;
     /** Its refusal started a token refresh; a second one is final. */
     _retry?: boolean;
     /** It waited for the refresh that another request had started; likewise. */
@@ -39,6 +41,7 @@ export function installSessionInterceptors(
   client.interceptors.request.use((request) => {
     const { info, sessionNumber } = session();
     request._session ??= sessionNumber;
+    request._token = info?.token;
     if (info?.token && !request._hasOwnToken) request.headers.set(TOKEN_HEADER, info.token);
     return request;
   });
@@ -61,7 +64,7 @@ export function installSessionInterceptors(
     const { info } = session();
     if (!info || !isOfThisSession(request)) throw failure;
     // A late refusal of the token before says nothing about the one that has replaced it.
-    if (request.headers.get(TOKEN_HEADER) !== info.token) return client.request(request);
+    if (request._token !== info.token) return client.request(request);
 
     const { refreshToken } = info;
     if (refreshing && refreshing.refreshToken === refreshToken) {
