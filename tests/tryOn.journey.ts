@@ -124,6 +124,8 @@ test.describe('with the camera', () => {
     );
 
   test('tints the hair alone, compares, saves a photo and lets the camera go', async ({ page }) => {
+    // Loading what finds the hair takes most of a minute on a busy machine.
+    test.slow();
     await openTryOn(page);
     await expect(tryOn(page)).toContainText('Approximate preview. Your result may differ.');
     await expect(tryOn(page).getByRole('progressbar')).toBeHidden({ timeout: 40_000 });
