@@ -7,6 +7,12 @@ import { expect, holdBack, openAs, screenOf, test } from './world';
 const PAY = '/payTicketForSelfCheckout';
 const firstName = (page: Page) => page.getByRole('textbox', { name: 'First name' });
 
+/** Its way back is taken a frame after the press. An answer that comes earlier no longer finds her leaving. */
+async function startToLeave(page: Page, screen: string) {
+  await press(page, 'Go back');
+  await expect(screenOf(page, screen).getByRole('progressbar').last()).toBeVisible();
+}
+
 async function openTicket(page: Page) {
   await openAs(page, 'proplus', '/appointment?appointmentId=100401');
   await press(page, 'CHECKOUT');
@@ -62,8 +68,7 @@ for (const { change, path, screen, open, start, expectTruth } of [
     await open(page);
     const answer = await holdBack(page, path);
     await start(page);
-    await press(page, 'Go back');
-    await expect(screenOf(page, screen).getByRole('progressbar').last()).toBeVisible();
+    await startToLeave(page, screen);
     answer();
     await expect(screenOf(page, screen)).toBeHidden();
     await expectTruth(page);
@@ -98,7 +103,7 @@ test('what she typed is still there when saving it failed behind her back', asyn
   await world.next({ path: '/modifyUserData', status: 500 });
   const answer = await holdBack(page, '/modifyUserData');
   await press(page, 'Save');
-  await press(page, 'Go back');
+  await startToLeave(page, 'MyDetailsScreen');
   answer();
   await expect(toast(page)).toBeVisible();
   await page.clock.runFor(1000);
