@@ -152,7 +152,7 @@ test('follows a visit from the countdown to the checkout', async ({ page, world 
 
 test('asks the colorist for a product, and listens to an episode', async ({ page, world }) => {
   await openVisit(page, 'pro', 100301);
-  await page.getByText('Vantrix Bond Serum').click();
+  await screenOf(page, 'AppointmentDetailsScreen').getByText('Vantrix Bond Serum').click();
   await page.getByText('ADD TO PURCHASE $7.5', { exact: true }).click();
   await expect(toast(page)).toHaveText('Requested 1 product to colorist.');
   expect(await world.calls('/askColoristToAddProduct')).toMatchObject([

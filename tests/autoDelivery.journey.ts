@@ -101,7 +101,7 @@ test('frequency, address and card each show their change, and tell of it once', 
 
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await headerBack(page).click();
-  await button(page, 'Chestnut Brown').click();
+  await reopen(page, 'Chestnut Brown');
   await expect(details(page).getByText('Current Frequency: 8 Weeks')).toBeVisible();
   expect(await toast(page).count()).toBe(0);
 });
