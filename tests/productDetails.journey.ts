@@ -126,7 +126,8 @@ test('the bundle is put together step by step, and bought as it was chosen', asy
 test('each of several product pages keeps its own reviews', async ({ page }) => {
   const firstReview = async () => {
     await product(page).getByTestId('star-rating').first().click();
-    return product(page).getByRole('article').first().textContent();
+    // Not its whole text: until a comment is measured, that is there twice.
+    return product(page).getByRole('article').first().ariaSnapshot();
   };
   await openAs(page, 'new', '/product/gloss-clear');
   await expect(exactButton(page, 'TRY IT ON')).toBeHidden();

@@ -149,9 +149,12 @@ test('a half-finished quiz is finished from its list', async ({ page }) => {
 
 test('a changed answer lasts, and one that cannot be saved finishes nothing', async ({ page, world }) => {
   await page.clock.install();
+  const offerTones = await holdBack(page, '/getHairToneOptionsV2');
   await openAs(page, 'plus', `${QUIZ}?noAutoSave=false&withModal=true&message=Hi`);
   await button(page, 'Texture').click();
+  await expect(screenOf(page, 'QuestionScreen').getByRole('progressbar')).toBeVisible();
   expect(await toast(page).count()).toBe(0);
+  offerTones();
   await option(page, 'Coily').click();
   await expect(screenOf(page, 'QuestionScreen')).toBeHidden();
   await expect(page).toHaveURL(QUIZ);

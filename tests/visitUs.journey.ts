@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
-import { chooseSalon, confirmBooking, expectStep, reviewService, SUNDAY_MORNING } from './bookingPage';
+import { chooseSalon, confirmBooking, expectStep, reviewService, SUNDAY_MORNING, times } from './bookingPage';
 import { button, headerBack, site, tab } from './controls';
 import { eventsLike, expect, holdBack, openAs, screenOf, signOut, test } from './world';
 
@@ -32,6 +32,8 @@ test('the last visit is booked again, once, with all that it had', async ({ page
   await button(page, 'RE-book this appointment').dblclick();
   await expectStep(page, 'Date');
   await expect.poll(() => eventsLike(world, /rebook appointment pressed/)).toHaveLength(1);
+  // No step can be opened before its salon has come.
+  await expect(times(page).first()).toBeVisible();
   await button(page, /^Service$/).click();
   await expect(page.getByRole('checkbox', { name: 'Deep Conditioning' })).toBeChecked();
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Image } from '@/components/Image';
 import { Input } from '@/components/Input';
+import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import { removeHTMLTags } from '@/text/productTexts';
@@ -46,6 +47,8 @@ export function Question({ engine, question }: { engine: QuizController; questio
   const title = removeHTMLTags(question.text);
   const typed = _additionalText?.value ?? '';
 
+  // Sooner, an answer would neither be saved nor move her on.
+  if (!engine.flowState.loaded) return <Loader fullScreen />;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
