@@ -235,6 +235,8 @@ test('a membership that is declined is not bought, though an earlier booking lef
   page,
 }) => {
   await openFlow(page, 'plus', '?bookAgainReservationId=100205');
+  // No step can be opened before its salon has come.
+  await expect(times(page).first()).toBeVisible();
   await goToStep(page, 'Service', 'Union Square');
   await option(page, 'every 4 weeks').click();
   await expect(option(page, 'every 4 weeks')).toBeChecked();

@@ -1,8 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 
 /** Drags with the mouse, from near the top of an element. */
 export async function drag(from: Locator, { x = 0, y = 0 }) {
   const { mouse } = from.page();
+  await from.scrollIntoViewIfNeeded();
+  // On a page that is about to slide in, it stands still too.
+  await expect(from).toBeInViewport();
   // Waits until it stands still.
   await from.scrollIntoViewIfNeeded();
   const box = (await from.boundingBox())!;
