@@ -332,7 +332,10 @@ test('an edit keeps its time where it can, and asks before it moves to another d
 
   await goToStep(page, 'Service', 'Total amount');
   await exactButton(page, /^Highlights/).click();
+  const visit = page.waitForResponse('**/getAppointmentById?*v2=true');
   await chooseService(page, 'Full Highlights');
+  // She is asked only once it is known which day the visit is on.
+  await visit;
   await dayOf(page, '30 December').click();
   await times(page).first().click();
   await continueFromDate(page);
