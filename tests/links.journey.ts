@@ -1,5 +1,5 @@
 import { site } from './controls';
-import { expect, fillInSignIn, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, fillInSignIn, openAs, screenOf, test } from './world';
 
 test.describe('a customer follows', () => {
   test('a link to the bundles, and goes back to the tabs', async ({ page }) => {
@@ -44,6 +44,38 @@ test.describe('a customer follows', () => {
       await expect(screenOf(page, opens)).toBeVisible();
       await expect(page).toHaveURL(address);
     });
+});
+
+test.describe('a newcomer', () => {
+  test.use({ isNewInstallation: true });
+
+  for (const [address, route] of [
+    ['/plenivo-color-plus', 'PlenivoColorPlusWebviewScreen'],
+    ['/chromelles', 'ChromellesWebviewScreen'],
+    ['/glintly-landing', 'ShopGlintlyWebviewScreen'],
+    ['/tressary/service-packages', 'TRSPackagesWebviewScreen'],
+  ] as const)
+    test(`sees the page of a mail's link to ${address}, and her campaign is recorded`, async ({
+      page,
+      world,
+    }) => {
+      await page.goto(`${address}?utm_campaign=spring`);
+      await expect(screenOf(page, route)).toBeVisible();
+      expect(await bodiesOf(world, '/applyUTMParamsToSession')).toEqual([{ utm_campaign: 'spring' }]);
+    });
+
+  test('has to sign in before she joins a membership', async ({ page }) => {
+    await page.goto('/plenivo-color-plus');
+    await site(page).getByRole('button', { name: 'Join now' }).click();
+    await fillInSignIn(page, 'new');
+    await expect(screenOf(page, 'ShoppingBagScreen')).toBeVisible();
+  });
+
+  test('is asked to sign in for an offer to customers, and goes on there', async ({ page }) => {
+    await page.goto('/tressary/memberships/plenivo-pro-plus');
+    await fillInSignIn(page);
+    await expect(screenOf(page, 'PlenivoProPlusPurchaseScreen')).toBeVisible();
+  });
 });
 
 test.describe('a guest', () => {

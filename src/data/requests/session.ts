@@ -126,6 +126,7 @@ export const deleteUserAccount = requestAction(
 export const setCustomerName = plainAction<{ firstName: string; lastName: string }>('SET_CUSTOMER_NAME');
 export const updateSession = plainAction<SessionInfo>('UPDATE_SESSION');
 export const updateSignInType = plainAction<SignInType>('UPDATE_SIGN_IN_TYPE');
+export const setGuestMode = plainAction('SET_GUEST_MODE');
 export const setRedirectionUrl = plainAction<string | null>('SET_REDIRECTION_URL');
 export const setIterableCampaignId = plainAction<string | number>('SET_ITERABLE_CAMPAIGN_ID');
 export const generateGuestId = plainAction('GET_GUEST_ID');

@@ -21,7 +21,8 @@ const CUSTOMER: Partial<SessionState> = {
   user: { email: 'a@b.example' },
   info: { token: 'token' },
 };
-const GUEST: Partial<SessionState> = {};
+const GUEST: Partial<SessionState> = { isGuestMode: true };
+const NEWCOMER: Partial<SessionState> = {};
 
 async function storeOf(who: Partial<SessionState>) {
   const { store, restored } = configureStore();
@@ -82,15 +83,23 @@ it.each([
   { link: '/tressary/memberships/plenivo-pro-plus', target: '/login', isKept: true },
   { link: '/shopping/giftcard', target: '/login', isKept: true },
   { link: '/cart', target: '/login', isKept: true },
-  { link: '/', target: '/dashboard/welcome/0', isKept: false },
+  { link: '/quiz/advisor_v2', target: '/login', isKept: true },
   { link: '/shop', target: '/shop', isKept: false },
-  { link: '/quiz/advisor_v2', target: '/quiz/advisor_v2', isKept: false },
-  { link: '/color-advisor', target: '/quiz/advisor_v2', isKept: false },
   { link: '/signin?view=loginWithMagicLink', target: '/signIn?view=loginWithMagicLink', isKept: false },
   { link: '/signin', target: '/login', isKept: false },
 ])('leads a guest from $link to $target', async ({ link, target, isKept }) => {
   const store = await storeOf(GUEST);
   expect(await handleDeepLink(WEB + link, store)).toBe(target && WEB + target);
+  expect(store.getState().session.redirectUrl).toBe(isKept ? `velmora:/${link}` : null);
+});
+
+it.each([
+  { link: '/plenivo-color-plus', target: '/plenivo-color-plus', isKept: false },
+  { link: '/color-advisor', target: '/quiz/advisor_v2', isKept: false },
+  { link: '/self-check-in?locationId=12', target: '/login?locationId=12', isKept: true },
+])('leads a newcomer from $link to $target', async ({ link, target, isKept }) => {
+  const store = await storeOf(NEWCOMER);
+  expect(await handleDeepLink(WEB + link, store)).toBe(WEB + target);
   expect(store.getState().session.redirectUrl).toBe(isKept ? `velmora:/${link}` : null);
 });
 

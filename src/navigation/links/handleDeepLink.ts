@@ -9,6 +9,7 @@ import { openUrl } from '@/platform/openUrl';
 import { pushMessaging } from '@/platform/pushMessaging';
 
 import {
+  isForCustomers,
   isToBrowser,
   isUrlBlackListedByGuestMode,
   isUrlHandledByApp,
@@ -50,7 +51,8 @@ export async function handleDeepLink(link: string | null | undefined, store: Req
 
 async function resolve(link: string, { getState, dispatch }: RequestStore) {
   const isSignedIn = isSignedInSelector(getState());
-  Logger.addBreadcrumb('handleDeepLink', { url: withoutQuery(link), authenticated: isSignedIn });
+  const { isGuestMode } = getState().session;
+  Logger.addBreadcrumb('handleDeepLink', { url: withoutQuery(link), authenticated: isSignedIn, isGuestMode });
 
   const path = getUrlPath(link);
   if (!path) throw new Error(`Not a link of this app: ${withoutQuery(link)}`);
@@ -58,7 +60,8 @@ async function resolve(link: string, { getState, dispatch }: RequestStore) {
   if (path.startsWith('/a/')) return void (await pushMessaging.handleAppLink(link));
 
   const isOpenToGuests = isUrlHandledByGuestMode(link) && !isUrlBlackListedByGuestMode(link);
-  if (!isSignedIn && !isOpenToGuests) {
+  // A newcomer sees every page that a link leads to. Those of an account ask for sign-in themselves.
+  if (!isSignedIn && (isGuestMode ? !isOpenToGuests : isForCustomers(link))) {
     dispatch(setRedirectionUrl(changeUrlToCustomScheme(link)!));
     return changeUrlPath(link, 'login');
   }

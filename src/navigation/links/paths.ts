@@ -43,11 +43,8 @@ const APP_PATHS = [
   ...BROWSER_PATHS,
 ];
 
-/** Beginnings of the paths that somebody without an account may open. */
+/** Beginnings of the paths that open in guest mode. */
 const GUEST_PATHS = [
-  /^\/$/,
-  '/quiz',
-  '/color-advisor',
   '/dashboard/shop',
   /^\/tressary(?!\/(booking|memberships|service-packages))/,
   '/dashboard/subscriptions',
@@ -61,6 +58,9 @@ const GUEST_PATHS = [
 ];
 const GUEST_BLOCKED_PATHS = ['/shopping/giftcard'];
 
+/** What belongs to an account without being a page of its own, which would ask for sign-in itself. */
+const CUSTOMER_PATHS = ['/self-check-in'];
+
 const matches = (patterns: (string | RegExp)[]) => (url: string | null | undefined) => {
   const path = getUrlPath(url);
   return (
@@ -73,3 +73,4 @@ export const isToBrowser = matches(BROWSER_PATHS);
 export const isUrlHandledByApp = matches(APP_PATHS);
 export const isUrlHandledByGuestMode = matches(GUEST_PATHS);
 export const isUrlBlackListedByGuestMode = matches(GUEST_BLOCKED_PATHS);
+export const isForCustomers = matches(CUSTOMER_PATHS);

@@ -1,5 +1,5 @@
 import type { Credentials } from '@/data/api/operations/customer';
-import { loginWithEmail } from '@/data/requests/session';
+import { loginWithEmail, setGuestMode } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, startAfresh } from '@/navigation/go';
@@ -13,6 +13,7 @@ export function useAuthentication() {
   return {
     handleContinueAsGuestPress() {
       trackEvent({ eventName: 'CONTINUED_AS_GUEST' });
+      dispatch(setGuestMode());
       startAfresh(TAB_NAVIGATOR);
     },
     handleForgotPasswordPress() {

@@ -31,6 +31,8 @@ export interface SessionState {
   signInType: SignInType | null;
   sessionIdForWebview: WebSession | null;
   redirectUrl: string | null;
+  /** Which links open: unset until somebody has chosen to look around or to sign in. Screens ask `useIsSignedIn`. */
+  isGuestMode: boolean | null;
   trackProps: TrackProps | null;
   shareableLinks: ShareableLinks | null;
   mustUpdate?: boolean;
@@ -49,6 +51,7 @@ export const session: Slice<SessionState> = {
     signInType: null,
     sessionIdForWebview: null,
     redirectUrl: null,
+    isGuestMode: null,
     trackProps: null,
     shareableLinks: null,
     mustUpdate: false,
@@ -57,11 +60,16 @@ export const session: Slice<SessionState> = {
   },
   // Tokens live in the secure store, and a web session is as good as a token.
   stored: { except: ['info', 'sessionIdForWebview', 'sessionNumber'] },
-  signOut: (state, initial) => ({ ...initial, sessionNumber: state.sessionNumber + 1 }),
+  signOut: (state, initial) => ({
+    ...initial,
+    isGuestMode: true,
+    sessionNumber: state.sessionNumber + 1,
+  }),
   handlers: [
     on(requests.signIns, (state, { customer, credentials }: SignIn) => {
       state.user = customer;
       state.info = { token: credentials?.token, refreshToken: credentials?.refresh_token };
+      state.isGuestMode = false;
       state.sessionNumber += 1;
     }),
     on([requests.getUserData.success, requests.modifyUserData.success], (state, answer: ProfileAnswer) => {
@@ -90,6 +98,9 @@ export const session: Slice<SessionState> = {
     }),
     on(requests.updateSignInType, (state, type) => {
       state.signInType = type;
+    }),
+    on(requests.setGuestMode, (state) => {
+      state.isGuestMode = true;
     }),
     on(requests.setRedirectionUrl, (state, url) => {
       state.redirectUrl = url;

@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { images } from '@/assets/images';
 import { HeaderButton } from '@/components/Header';
 import { Scaffold } from '@/components/Screen';
 import { spacing } from '@/components/tokens';
+import { setGuestMode } from '@/data/requests/session';
+import { useAppDispatch } from '@/data/store/hooks';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { AUTHENTICATION_SCREEN } from '@/navigation/routes';
@@ -33,11 +36,13 @@ const HEADER = {
 };
 
 export function AuthenticationScreen({ route, navigation }: ScreenProps<typeof AUTHENTICATION_SCREEN>) {
+  const dispatch = useAppDispatch();
   const isLoginSelected = !route.params?.isSignUpSelected;
   const setIsLoginSelected = (isLogin: boolean) => navigation.setParams({ isSignUpSelected: !isLogin });
   const { lastSuccessfulEmail, isLoading } = useAutoLoginWithBiometrics();
   useSetNavigationOptions(HEADER);
   useSignInFailures();
+  useEffect(() => void dispatch(setGuestMode()), [dispatch]);
 
   return (
     <Scaffold screenId="AUTHENTICATION_SCREEN" withSafeArea={{ bottom: true }}>

@@ -8,6 +8,8 @@ import { Loader } from '@/components/Loader';
 import { Pager } from '@/components/Pager';
 import { testIds } from '@/components/testIds';
 import { Colors, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import { setGuestMode } from '@/data/requests/session';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { startAfresh } from '@/navigation/go';
 import { AUTHENTICATION_SCREEN, ScreenIds, TAB_NAVIGATOR } from '@/navigation/routes';
@@ -47,6 +49,7 @@ export function OnboardingSlidesScreen() {
 }
 
 function Slides() {
+  const dispatch = useAppDispatch();
   const { trackEvent } = useAnalytics();
   const { setOnboardingDone } = useOnboardingDone();
   const { onboardingImages } = useOnboardingImages();
@@ -56,6 +59,7 @@ function Slides() {
   useEffect(() => trackPage(), [page]);
 
   const getStarted = () => {
+    dispatch(setGuestMode());
     setOnboardingDone();
     startAfresh(TAB_NAVIGATOR);
   };
