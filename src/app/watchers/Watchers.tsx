@@ -1,3 +1,4 @@
+import { renewWhatIsOfYesterday } from '@/data/queries/queryCache';
 import { useReturnToForeground } from '@/platform/foreground';
 
 import { requestWhatMayHaveChanged } from '../sessionRequests';
@@ -19,7 +20,10 @@ export function Watchers() {
   useVisitorTypeEvent();
   useRedirectAfterSignIn();
   usePushPermission();
-  useReturnToForeground(() => requestWhatMayHaveChanged(store));
+  useReturnToForeground(() => {
+    requestWhatMayHaveChanged(store);
+    renewWhatIsOfYesterday();
+  });
   useDisabledAccount();
   usePushLinks();
   useIdentification();

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { borderRadius, cardShadowSm, ColorAlpha, Colors, SCREEN_WIDTH, spacing } from '@/components/tokens';
 import type { UpcomingAppointment } from '@/data/records/appointment';
-import { appointmentDayFormat, upcomingAppointmentCardFormat } from '@/text/dates';
+import { appointmentDayFormat, onSalonClock, upcomingAppointmentCardFormat } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 import { SalonOptionsSheet } from './SalonOptionsSheet';
@@ -19,7 +19,8 @@ const texts = strings.UPCOMING_APPOINTMENT;
 export const UPCOMING_APPOINTMENT_CARD_DIMENSIONS = { width: Math.min(300, SCREEN_WIDTH - 48), height: 298 };
 
 export function UpcomingAppointmentCard({ appointment }: { appointment: UpcomingAppointment }) {
-  const { startAt, startTime, locationThumb, locationName, locationAddress1 } = appointment;
+  const { startTime, locationThumb, locationName, locationAddress1 } = appointment;
+  const start = onSalonClock(appointment.startAt, startTime);
   const addOns = (appointment.addOnTreatments ?? []).map(({ name }) => name);
   const actions = useUpcomingAppointment({ appointment });
 
@@ -30,13 +31,13 @@ export function UpcomingAppointmentCard({ appointment }: { appointment: Upcoming
           <View style={styles.whenTexts}>
             <Label text={texts.dateAndTime} />
             <Text type="P3">
-              {upcomingAppointmentCardFormat(startAt)} | <Text type="P3_B">{startTime.toUpperCase()}</Text>
+              {upcomingAppointmentCardFormat(start)} | <Text type="P3_B">{startTime.toUpperCase()}</Text>
             </Text>
           </View>
           <View aria-hidden style={styles.thumbnail}>
             <Image source={{ uri: locationThumb }} resizeMode="cover" style={styles.picture} />
             <Text type="P2_SLH_B" color={Colors.uiColor1} textAlign="center" style={styles.caption}>
-              {appointmentDayFormat(startAt).toUpperCase()}
+              {appointmentDayFormat(start).toUpperCase()}
             </Text>
           </View>
         </View>

@@ -108,9 +108,13 @@ it('a flow that slides away takes its own choices along, and not those of the ne
 it('begins today, also when the app stayed open overnight', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 20, 23) });
   flow().reset();
+  useBookingFlow.setState({ selectedTimeSlot: SLOT, step: 3 });
+  flow().begin();
+  expect(flow()).toMatchObject({ selectedTimeSlot: SLOT, step: 3 });
   jest.setSystemTime(new Date(2026, 11, 21, 8));
   flow().begin();
   expect(flow().selectedDate.getDate()).toBe(21);
+  expect(flow()).toMatchObject({ selectedTimeSlot: null, step: 2 });
 });
 
 it.each<[string, Partial<BookingChoices>, disabled: string, stepsBackFrom: number]>([

@@ -79,6 +79,8 @@ interface BookingActions {
   removePvProPlusFromCart: () => Promise<MembershipOutcome>;
   /** The flow opens, with whatever was chosen for it beforehand. */
   begin: () => void;
+  /** For an app that stayed open overnight: a day that is over has to be chosen anew. */
+  forgetPastDay: () => void;
   /**
    * The flow is closing. Its choices stay on screen while it slides away, and go with `forgetAbandoned` or as soon as
    * the next booking is begun or prepared.
@@ -219,8 +221,13 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
 
     begin() {
       get().forgetAbandoned();
-      // The app may have stayed open overnight.
-      if (get().selectedDate < startOfToday()) set({ selectedDate: new Date(), selectedTimeSlot: null });
+      get().forgetPastDay();
+    },
+    forgetPastDay() {
+      const { selectedDate, step } = get();
+      if (selectedDate >= startOfToday()) return;
+      const dateStep = bookingFlowSteps.indexOf('date');
+      set({ selectedDate: new Date(), selectedTimeSlot: null, step: Math.min(step, dateStep) });
     },
     abandon() {
       isAbandoned = true;

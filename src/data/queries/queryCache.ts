@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import { startOfToday } from 'date-fns';
 
 import type { Operation } from '@/data/api/operation';
 
@@ -13,6 +14,12 @@ export const queryCache = new QueryClient({
 /** After a change: these reads are asked again, at once where a screen shows them, or else when one next does. */
 export function renewQueries(...reads: readonly Operation[]) {
   return Promise.all(reads.map(({ path }) => queryCache.invalidateQueries({ queryKey: [path] })));
+}
+
+/** For an app that stayed open overnight: what was read on an earlier day can be over by now, as visits are. */
+export function renewWhatIsOfYesterday() {
+  const today = startOfToday().getTime();
+  return queryCache.invalidateQueries({ predicate: ({ state }) => state.dataUpdatedAt < today });
 }
 
 /** What the open screens now show of a read, without the answers that could not be renewed. */

@@ -16,13 +16,14 @@ interface VisitReceiptProps {
 
 /** A visit that is over: what was done, with which shades, and what it cost. It brings no side margins. */
 export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
-  const { appointment, shadesUsed, productItems, paymentDetails } = record;
+  const { shadesUsed, productItems, paymentDetails } = record;
+  const summary = summaryOf(record);
   const addOnTreatments = isBrief ? [] : record.addOnTreatments;
   return (
     <View style={styles.receipt}>
       <DetailsSection
-        {...summaryOf(record)}
-        title={pastAppointmentDateFormatter(appointment.startsAt)}
+        {...summary}
+        title={pastAppointmentDateFormatter(summary.selectedDate)}
         addOnTreatments={addOnTreatments}
         noButtons={isBrief}
         hideMap

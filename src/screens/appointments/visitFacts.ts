@@ -1,6 +1,7 @@
 import type { AppointmentDetailsRecord } from '@/data/records/appointment';
 import { filterTotalsData } from '@/data/requests/trimAnswers';
 import type { Id } from '@/navigation/parameters';
+import { onSalonClock } from '@/text/dates';
 
 /** A link can hold any text in place of the id. */
 export const appointmentIdFrom = (given: Id | undefined) =>
@@ -21,7 +22,7 @@ export function sameVisitAs(record: AppointmentDetailsRecord | undefined) {
 
 /** What every summary of a visit shows. */
 export const summaryOf = ({ appointment, location }: AppointmentDetailsRecord) => ({
-  selectedDate: appointment.startsAt,
+  selectedDate: onSalonClock(appointment.startsAt, appointment.startTime),
   selectedTime: appointment.startTime,
   selectedLocation: location,
   selectedFinalService: appointment.service,

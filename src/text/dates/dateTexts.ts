@@ -27,12 +27,12 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How far away an appointment is, as a title. */
-export function nextAppointmentDateFormatter(start: DateInput, end?: DateInput) {
+/** How far away an appointment is, as a title. `day` is its start on the clock by which it is told. */
+export function nextAppointmentDateFormatter(start: DateInput, end?: DateInput, day = start) {
   const now = Date.now();
   const startsAt = readDate(start).getTime();
   const wait = startsAt - now;
-  if (wait >= DAY) return `ON ${formatDate(start, 'APPOINTMENT_DATE_FORMAT')}`;
+  if (wait >= DAY) return `ON ${formatDate(day, 'APPOINTMENT_DATE_FORMAT')}`;
   if (wait >= HOUR) return `IN ${Math.floor(wait / HOUR)} HOURS`;
   if (wait >= MINUTE) return `IN ${Math.floor(wait / MINUTE)} MINUTES`;
   const isRunning = startsAt < now && now < readDate(end).getTime();

@@ -12,6 +12,7 @@ import {
   isBetween,
   nextAppointmentDateFormatter,
   nextBillingDateFormatter,
+  onSalonClock,
   seeMyColorDateFormat,
   smsAppointmentFormatter,
   toCalDate,
@@ -159,4 +160,20 @@ it.each([
   [-90, -1],
 ])('rounds %i seconds to %i minutes', (seconds, minutes) => {
   expect(getDiffInMinutes(seconds * 1000, 0)).toBe(minutes);
+});
+
+describeInTimeZones('a visit on the salon’s clock', () => {
+  it.each([
+    ['2026-12-23T21:30:00Z', '4:30 pm', '12/23/2026', 'New York'],
+    ['2026-12-24T04:30:00Z', '8:30 PM', '12/23/2026', 'Los Angeles, past midnight in Greenwich'],
+    ['2026-07-02T07:15:00Z', '9:15 pm', '7/1/2026', 'Honolulu'],
+    ['2026-12-23T17:05:00Z', '12:05 pm', '12/23/2026', 'noon in New York'],
+    ['2026-12-23T12:00:00', 'soon', '12/23/2026', 'no clock time'],
+  ])('%s at %s is on %s: %s', (moment, startTime, day) => {
+    expect(seeMyColorDateFormat(onSalonClock(moment, startTime))).toBe(day);
+  });
+
+  it('keeps the time of day', () => {
+    expect(onSalonClock('2026-12-24T04:30:00Z', '8:30 pm')).toEqual(new Date(2026, 11, 23, 20, 30));
+  });
 });

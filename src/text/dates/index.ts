@@ -3,3 +3,4 @@ export * from './dateFormats';
 export * from './dateMath';
 export * from './dateTexts';
 export * from './readDate';
+export * from './salonClock';

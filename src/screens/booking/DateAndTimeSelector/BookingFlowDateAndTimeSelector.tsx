@@ -1,3 +1,4 @@
+import { max, startOfToday } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -40,7 +41,9 @@ export function BookingFlowDateAndTimeSelector({
   variablePricingWeekDays = [],
   ...diary
 }: BookingFlowDateAndTimeSelectorProps) {
-  const [weekStart, setWeekStart] = useState(selectedDay);
+  const [chosenStart, setWeekStart] = useState(selectedDay);
+  // The app may have stayed open overnight.
+  const weekStart = max([chosenStart, startOfToday()]);
   const { getBookingDayInfo, nextAvailableDate, isLoading } = useBookingDaysInfo({
     ...diary,
     startDate: weekStart,

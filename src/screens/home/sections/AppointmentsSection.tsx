@@ -11,7 +11,7 @@ import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
 import { VISIT_US_SCREEN } from '@/navigation/routes';
 import { openTextMessage } from '@/platform/phone';
-import { readDate, smsAppointmentFormatter } from '@/text/dates';
+import { onSalonClock, readDate, smsAppointmentFormatter } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 const texts = strings.UPCOMING_APPOINTMENT;
@@ -25,8 +25,8 @@ export function AppointmentsSection({ data }: { data: UpcomingAppointment[] }) {
   if (!next) return null;
 
   const sendSMSMessage = () => {
-    const { locationName, locationPhone, customerName, serviceName, startAt } = next;
-    const when = smsAppointmentFormatter(startAt, next.startTime);
+    const { locationName, locationPhone, customerName, serviceName, startAt, startTime } = next;
+    const when = smsAppointmentFormatter(onSalonClock(startAt, startTime), startTime);
     trackEvent({ eventName: 'DASHBOARD_NEED_HELP', properties: { locationName } });
     openTextMessage(
       locationPhone,

@@ -11,6 +11,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { openPhone } from '@/platform/phone';
 import { formatAppointmentTime, formatTimeSection } from '@/text/appointmentTexts';
+import { onSalonClock } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 import { costOf } from '../../visitFacts';
@@ -61,7 +62,10 @@ export function AppointmentDetails({ appointment: record }: AppointmentViewProps
 
 function TimeAndPlace({ appointment: { appointment, location } }: AppointmentViewProps) {
   const { startsAt, startTime, time, service } = appointment;
-  const { firstTimeRow, secondTimeRow } = formatTimeSection(time?.time ?? startTime, startsAt);
+  const { firstTimeRow, secondTimeRow } = formatTimeSection(
+    time?.time ?? startTime,
+    onSalonClock(startsAt, startTime),
+  );
   const duration = formatAppointmentTime(service?.totalTimeRequired);
   return (
     <View style={styles.facts}>

@@ -22,14 +22,18 @@ import { canManage } from './manageRules';
 export function UpcomingAppointmentDetailsScreen({ appointment: record }: AppointmentViewProps) {
   const { appointment, addOnTreatments } = record;
   const { startsAt, service, title } = appointment;
+  const summary = summaryOf(record);
   const isManageable = canManage(useSelector(featureFlagsSelector));
   const notes = useAppointmentNotes(appointment);
 
   return (
     <View testID={id} accessibilityLabel={id} style={viewStyles.sections}>
       <DetailsSection
-        {...summaryOf(record)}
-        title={nextAppointmentDateFormatter(startsAt) || pastAppointmentDateFormatter(startsAt)}
+        {...summary}
+        title={
+          nextAppointmentDateFormatter(startsAt, undefined, summary.selectedDate) ||
+          pastAppointmentDateFormatter(summary.selectedDate)
+        }
         addOnTreatments={addOnTreatments}
         customerName={title}
         showPhone

@@ -7,6 +7,7 @@ import { Colors, spacing } from '@/components/tokens';
 import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlowService } from '@/data/queries/booking';
 import type { Reservation } from '@/data/records/appointment';
+import { onSalonClock } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 import { CurrentAppointmentCard } from '../CurrentAppointmentCard';
@@ -60,7 +61,7 @@ export function EditAppointmentBottomSheet({
           serviceName={edited.service?.name}
           serviceDescription={edited.service?.description}
           serviceImage={edited.service?.image}
-          startDate={edited.startsAt}
+          startDate={onSalonClock(edited.startsAt, edited.startTime)}
           startTime={edited.startTime}
           badgeLabel={strings.COMMON.previous}
         />

@@ -10,7 +10,7 @@ import { getSubscriptions } from '@/data/requests/subscription';
 import { subscriptionsSelector } from '@/data/selectors/subscription';
 import { useAppDispatch } from '@/data/store/hooks';
 import { go } from '@/navigation/go';
-import { readDate } from '@/text/dates';
+import { onSalonClock } from '@/text/dates';
 
 import { useHoldTimeSlot } from '../useHoldTimeSlot';
 
@@ -41,7 +41,8 @@ export function useContinueFromDate(salon: Tressary | undefined) {
   function handleContinueTap() {
     holdTimeSlot();
     const isAnotherDay =
-      edited?.startsAt && !isSameDay(useBookingFlow.getState().selectedDate, readDate(edited.startsAt));
+      edited?.startsAt &&
+      !isSameDay(useBookingFlow.getState().selectedDate, onSalonClock(edited.startsAt, edited.startTime));
     if (isAnotherDay) setAsking(true);
     else proceed();
   }

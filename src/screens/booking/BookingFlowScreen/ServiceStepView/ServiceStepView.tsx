@@ -14,6 +14,7 @@ import type { TRSServicePackageListItem } from '@/data/records/salon';
 import type { TRSFeaturedService, TRSService } from '@/data/records/salonService';
 import { useAnalytics } from '@/integrations/analytics';
 import { layoutTransition } from '@/platform/layoutTransition';
+import { onSalonClock } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 import { FailurePlaceholder } from '../../FailurePlaceholder';
@@ -91,7 +92,7 @@ export function ServiceStepView() {
               serviceName={editService.name}
               serviceDescription={editService.description}
               serviceImage={editService.thumbUrl}
-              startDate={editService.startsAt}
+              startDate={onSalonClock(editService.startsAt, editService.startTime)}
               startTime={editService.startTime}
               badgeLabel={strings.COMMON.current}
             />

@@ -3,7 +3,7 @@ import { getSingleBookingDayInfo } from '@/data/queries/booking';
 import type { BookingFlowServicesResponse } from '@/data/records/booking';
 import { bookingFlowSteps } from '@/data/records/booking';
 import { useSingleRun } from '@/data/store/useSingleRun';
-import { readDate } from '@/text/dates';
+import { onSalonClock } from '@/text/dates';
 
 import { useHoldTimeSlot } from '../useHoldTimeSlot';
 
@@ -22,12 +22,12 @@ function isStillChosen(serviceId: number) {
   return flow.serviceId === serviceId && bookingFlowSteps[flow.step] === 'service';
 }
 
-async function findOwnSlot({ startsAt, startTime }: EditedService) {
+async function findOwnSlot(startTime: string, day: Date) {
   const { trsId, serviceId, editAppointmentId: reservationId } = useBookingFlow.getState();
-  const day = await getSingleBookingDayInfo({ trsId, serviceId, reservationId }, readDate(startsAt)).catch(
+  const diary = await getSingleBookingDayInfo({ trsId, serviceId, reservationId }, day).catch(
     () => undefined,
   );
-  return day?.timeSlots.find(({ time }) => time === startTime);
+  return diary?.timeSlots.find(({ time }) => time === startTime);
 }
 
 /** Stores a service and then moves on: to the date, or for an edit whose time is still to be had, to the review. */
@@ -39,10 +39,11 @@ export function useChooseService() {
     flow.setIncludesGlintly(includesGlintly);
     flow.clearTimeSlot();
     await flow.setServiceId(serviceId);
-    const slot = editService && isStillChosen(serviceId) && (await findOwnSlot(editService));
+    const ownDay = editService && onSalonClock(editService.startsAt, editService.startTime);
+    const slot = ownDay && isStillChosen(serviceId) && (await findOwnSlot(editService.startTime, ownDay));
     if (!isStillChosen(serviceId)) return;
     if (!slot) return flow.jumpTo('date');
-    flow.setSelectedDate(readDate(editService.startsAt));
+    flow.setSelectedDate(ownDay);
     flow.setSelectedTimeSlot(slot);
     holdTimeSlot();
     flow.jumpTo('review');

@@ -1,0 +1,47 @@
+import {
+  chooseService,
+  continueFromDate,
+  flowOf,
+  manage,
+  openReview,
+  SUNDAY_MORNING,
+  times,
+} from './bookingPage';
+import { exactButton } from './controls';
+import { expect, leaveAndReturn, openAs, test } from './world';
+
+test.describe('in Tokyo', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
+
+  test('a visit is on the salon’s day, and an edit keeps it there', async ({ page, world }) => {
+    await world.startAt(SUNDAY_MORNING);
+    // 4:30 pm in New York, and the next morning here.
+    await world.moveVisit(100204, { start: '2026-12-23T21:30:00Z' });
+    await openAs(page, 'plus', '/appointment?appointmentId=100204');
+    await expect(page.getByText('ON DECEMBER 23, 2026')).toBeVisible();
+    await manage(page, 'Edit Service');
+    await expect(flowOf(page).getByText('Wednesday, Dec 23rd')).toBeVisible();
+    await chooseService(page, 'All Over Color');
+    await expect(page.getByText('Dec 23, 2026 - 4:30 pm')).toBeVisible();
+  });
+});
+
+test('an app that stayed open for days knows which day it is', async ({ page, world }) => {
+  await world.startAt(SUNDAY_MORNING);
+  await openReview(page);
+  await page.clock.setSystemTime('2026-12-25T13:00:00Z');
+  await leaveAndReturn(page);
+  await expect(flowOf(page).getByText('Fri, Dec 25, 2026')).toBeVisible();
+  await expect(exactButton(page, 'DEC 25 - 31')).toBeVisible();
+  await times(page).first().click();
+  await continueFromDate(page);
+  await expect(flowOf(page).getByText(/^Dec 25, 2026/)).toBeVisible();
+
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: /^Welcome/ })).toBeVisible();
+  const readsOfHome = async () => (await world.calls('/getDashboardSections')).length;
+  const before = await readsOfHome();
+  await page.clock.setSystemTime('2026-12-28T13:00:00Z');
+  await leaveAndReturn(page);
+  await expect.poll(readsOfHome).toBe(before + 1);
+});
