@@ -1,3 +1,4 @@
+const claimedPaths = require('./src/navigation/links/claimedPaths.json');
 const defaults = require('./src/platform/settings/defaults.json');
 
 const settings = Object.fromEntries(
@@ -14,6 +15,8 @@ if (settings.IS_PRODUCTION === 'true' && !settings.API_URL) {
 }
 const { GOOGLE_SERVICES_FILE, SENTRY_ORG, SENTRY_PROJECT } = process.env;
 const linkHosts = [WEB_URL, WEB_URL_WWW, WEB_URL_LINKS, WEB_URL_LINKS_WWW];
+/** The beginning of the links that the push service puts into its messages. */
+const TRACKED_MESSAGES = '/a/';
 
 const FACE_ID_USAGE = 'Velmora uses Face ID to sign you in.';
 /** Google returns to an iPhone's app by the client id written backwards. */
@@ -62,7 +65,13 @@ module.exports = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+        // Android takes each path at each host. What the app opens in the browser must not come back to it.
+        data: [
+          { scheme: 'https' },
+          ...linkHosts.map((host) => ({ host })),
+          { path: '/' },
+          ...[...claimedPaths, TRACKED_MESSAGES].map((pathPrefix) => ({ pathPrefix })),
+        ],
       },
     ],
   },

@@ -1,3 +1,4 @@
+import claimedPaths from './claimedPaths.json';
 import { getUrlPath } from './url';
 
 /** Pages that open in the device's browser. */
@@ -8,40 +9,8 @@ const BROWSER_PATHS = [
   '/about/promotion-terms-and-conditions',
 ];
 
-const SIGN_IN_PATH = /^\/signin/i;
-
-/** Beginnings of the paths that the app handles. */
-const APP_PATHS = [
-  /^\/$/,
-  '/color-advisor',
-  '/cart',
-  '/tressary',
-  '/dashboard/account',
-  '/dashboard/shop',
-  '/dashboard/subscriptions',
-  '/dashboard/welcome',
-  '/dashboard/orders',
-  '/login',
-  '/product',
-  '/quiz',
-  '/shop',
-  '/chromelles',
-  '/payment-methods',
-  SIGN_IN_PATH,
-  '/men',
-  '/refer',
-  '/appointment',
-  '/plenivo-plus',
-  '/plenivo-color-plus',
-  '/plenivo-pro-dashboard',
-  '/plenivo-pro-plus-dashboard',
-  '/evn-dashboard',
-  '/self-check-in',
-  // Pages of the shop whose addresses only the app has.
-  '/giftcard',
-  '/glintly-landing',
-  ...BROWSER_PATHS,
-];
+/** What the app handles. Android brings it the links to the claimed ones, which are beginnings (`app.config.js`). */
+const APP_PATHS = [/^\/$/, ...claimedPaths, ...BROWSER_PATHS];
 
 /** Beginnings of the paths that open in guest mode. */
 const GUEST_PATHS = [
@@ -52,7 +21,8 @@ const GUEST_PATHS = [
   '/login',
   '/product',
   '/shop',
-  SIGN_IN_PATH,
+  '/signin',
+  '/signIn',
   '/men',
   /^\/plenivo-plus$/,
 ];
