@@ -57,9 +57,14 @@ it.each([
   [`${PLUS}https://www.velmora.example@evil.example/`, {}],
   [`${PLUS}http://www.velmora.example/`, {}],
   [
+    `${PLUS}${encodeURIComponent('https://www.velmora.example/plenivo-plus?embed=true&embedRedirect=tel1555')}`,
+    {},
+  ],
+  [
     `${SUBSCRIPTION}goBackScreen=ShopScreen&subscriptionId=7`,
     { goBackScreen: 'ShopScreen', subscriptionId: 7 },
   ],
+  [`${SUBSCRIPTION}goBackScreen=CancelAppointmentConfirmationScreen`, {}],
   [`${SUBSCRIPTION}goBackScreen=__proto__&subscriptionId=7e3`, {}],
 ])('takes from "%s" %j', (path, parameters) => {
   expect(resolvePath(path)?.parameters).toEqual(parameters);

@@ -87,6 +87,7 @@ it.each([
   { link: '/shop', target: '/shop', isKept: false },
   { link: '/signin?view=loginWithMagicLink', target: '/signIn?view=loginWithMagicLink', isKept: false },
   { link: '/signin', target: '/login', isKept: false },
+  { link: '/about-us?code=secret', target: undefined, isKept: false },
 ])('leads a guest from $link to $target', async ({ link, target, isKept }) => {
   const store = await storeOf(GUEST);
   expect(await handleDeepLink(WEB + link, store)).toBe(target && WEB + target);
@@ -103,10 +104,13 @@ it.each([
   expect(store.getState().session.redirectUrl).toBe(isKept ? `velmora:/${link}` : null);
 });
 
-it('sends pages of the website to the browser, whoever follows the link', async () => {
-  expect(await handleDeepLink('velmora://blog/post?x=1', await storeOf(GUEST))).toBeUndefined();
-  expect(openUrl).toHaveBeenCalledWith(`${WEB}/blog/post?x=1`);
-});
+it.each(['velmora://blog/post?x=1', `${WEB}/reset-password?code=secret`])(
+  'sends %s to the browser, whoever follows the link',
+  async (link) => {
+    expect(await handleDeepLink(link, await storeOf(GUEST))).toBeUndefined();
+    expect(openUrl).toHaveBeenCalledWith(link.replace('velmora:/', WEB));
+  },
+);
 
 it.each([
   { answer: { status: 200, data: { code: 'brown', urlKey: 'chestnut' } }, target: `${WEB}/product/chestnut` },

@@ -56,18 +56,21 @@ async function resolve(link: string, { getState, dispatch }: RequestStore) {
 
   const path = getUrlPath(link);
   if (!path) throw new Error(`Not a link of this app: ${withoutQuery(link)}`);
-  if (isToBrowser(link)) return void (await openUrl(getWebsiteUrlFromSchemeUrl(link)));
+  // Of the two kinds of link, only that of the app's own scheme brings its query along.
+  if (isToBrowser(link))
+    return void (await openUrl(getWebsiteUrlFromSchemeUrl(changeUrlToCustomScheme(link))));
   if (path.startsWith('/a/')) return void (await pushMessaging.handleAppLink(link));
 
   const isOpenToGuests = isUrlHandledByGuestMode(link) && !isUrlBlackListedByGuestMode(link);
+  const isHandled = isUrlHandledByApp(link);
   // A newcomer sees every page that a link leads to. Those of an account ask for sign-in themselves.
-  if (!isSignedIn && (isGuestMode ? !isOpenToGuests : isForCustomers(link))) {
+  if (isHandled && !isSignedIn && (isGuestMode ? !isOpenToGuests : isForCustomers(link))) {
     dispatch(setRedirectionUrl(changeUrlToCustomScheme(link)!));
     return changeUrlPath(link, 'login');
   }
 
   await recordCampaign(link);
-  if (!isUrlHandledByApp(link)) return undefined;
+  if (!isHandled) return undefined;
 
   const key = getUrlPathMatch(link)!;
   const row = Object.hasOwn(LINK_REWRITES, key) ? LINK_REWRITES[key]! : undefined;

@@ -1,8 +1,9 @@
 import { buildSettings } from '@/platform/settings';
 
 import type { RouteName } from '../routeTree';
-import { pathTo } from '../routeTree';
 import * as routes from '../routes';
+
+import { LINK_SCREENS } from './linkScreens';
 
 /** Reads a value of a link. What is not of its kind counts as absent. */
 type Kind = (written: string) => string | number | boolean | undefined;
@@ -10,10 +11,14 @@ type Kind = (written: string) => string | number | boolean | undefined;
 const text: Kind = (written) => written;
 const id: Kind = (written) => (/^\d{1,15}$/.test(written) ? Number(written) : undefined);
 const flag: Kind = (written) => written === 'true' || undefined;
-const routeName: Kind = (written) => (pathTo(written).length > 1 ? written : undefined);
+/** Others tell of something that has happened, an order say. */
+const linkedScreen: Kind = (written) =>
+  Object.values<string>(LINK_SCREENS).includes(written) ? written : undefined;
+/** Without the word by which a page has the app call a number. */
 const ownPage: Kind = (written) => {
   const host = /^https:\/\/([^/?#]+)/i.exec(written)?.[1]?.toLowerCase();
-  return host === buildSettings.WEB_URL || host === buildSettings.WEB_URL_WWW ? written : undefined;
+  const isOwn = host === buildSettings.WEB_URL || host === buildSettings.WEB_URL_WWW;
+  return isOwn && !written.includes('embedRedirect') ? written : undefined;
 };
 
 const FROM_LIVE_ACTIVITY = { appointmentId: id, liveActivityEvent: text, fromLiveActivity: text };
@@ -42,7 +47,7 @@ const LINK_PARAMETERS: Partial<Record<RouteName, Record<string, Kind>>> = {
   [routes.SUBSCRIPTION_SCREEN]: {
     subscriptionId: id,
     subscriptionCode: text,
-    goBackScreen: routeName,
+    goBackScreen: linkedScreen,
     fromDeepLink: text,
   },
   [routes.PLENIVO_MEMBERSHIPS_LANDING_SCREEN]: { membershipType: text, fullUrl: ownPage },

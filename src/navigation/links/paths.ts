@@ -7,6 +7,7 @@ const BROWSER_PATHS = [
   '/dashboard/review',
   '/hair-dye-ingredients',
   '/about/promotion-terms-and-conditions',
+  '/reset-password',
 ];
 
 /** What the app handles. Android brings it the links to the claimed ones, which are beginnings (`app.config.js`). */
