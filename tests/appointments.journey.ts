@@ -95,6 +95,18 @@ test('cancels once, and only with a reason', async ({ page, world }) => {
   await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
 });
 
+test('tells of a check-in that fails, and tries again', async ({ page, world }) => {
+  await world.next({ path: '/getAppointmentsByLocationToday', status: 500, times: 2 });
+  await openAs(page, 'plus', '/self-check-in?locationId=11');
+  await expect(page.getByText('Failed to get appointment data. Please try again')).toBeVisible();
+  await exactButton(page, 'Try again').click();
+  await world.next({ path: '/checkInAppointment', status: 500 });
+  await exactButton(page, 'CHECK IN').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await exactButton(page, 'CHECK IN').click();
+  await expect(page.getByText('Thank you for checking in!')).toBeVisible();
+});
+
 test('checks in once, and says why that isn’t possible elsewhere', async ({ page, world }) => {
   await openAs(page, 'plus', '/self-check-in?locationId=11');
   await page.getByText('Ready for gorgeous hair color?').waitFor();

@@ -4,7 +4,7 @@ import { productRecord } from './productRecord';
 import { productRows } from './products';
 
 /** Every product that the maker sells or sold. Bags, subscriptions, orders and the shop all take theirs from here. */
-export const catalogue: ProductDetails[] = productRows.map(productRecord);
+export const catalogue = productRows.map(productRecord);
 
 const byId = new Map(catalogue.map((product) => [product.id, product]));
 const byCode = new Map(catalogue.map((product) => [product.code, product]));

@@ -11,8 +11,8 @@ function image(mediaId: number, path: string) {
 const HAS_SHADE = ['color_kit', 'glintly', 'gloss', 'brevane', 'norvessa'];
 const NEVER_REVIEWED = ['extra_tube', 'giftcard', 'haircare', 'fee', 'instructions'];
 
-/** The server's record of a product, made from its row and its type. */
-export function productRecord(row: ProductRow): ProductDetails {
+/** The server's record of a product, made from its row and its type. Each of ours has its pictures. */
+export function productRecord(row: ProductRow): ProductDetails & Required<Pick<ProductDetails, 'imagery'>> {
   const { id, code, name, type, price, subPrice = price, ...special } = row;
   const { displayName, category, frequencies = '', frequency = 0, ...texts } = productTypes[type]!;
   const packaged = image(id * 10, `product/${type}/${code}`);

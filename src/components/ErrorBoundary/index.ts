@@ -1,2 +1,3 @@
 export * from './ErrorBoundary';
 export * from './FaultNotice';
+export * from './SectionBoundary';

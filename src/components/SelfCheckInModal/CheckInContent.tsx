@@ -14,12 +14,15 @@ const message = (iconSource: string, title: string, subtitle: string) => (
 
 interface CheckInContentProps {
   appointments: Reservation[] | undefined;
+  /** Nobody knows then whether she has one. */
+  hasFailed: boolean;
   isCheckedIn: boolean;
 }
 
 /** The form, or else why there is none. */
-export function CheckInContent({ appointments, isCheckedIn }: CheckInContentProps) {
+export function CheckInContent({ appointments, hasFailed, isCheckedIn }: CheckInContentProps) {
   if (isCheckedIn) return message(svgIcons.ROUND_CHECK, texts.checkedInTitle, texts.checkedInSubtitle);
+  if (hasFailed) return message(svgIcons.WARNING, texts.checkInWithColorist, strings.ERROR.GET_APPOINTMENT);
   const verdict = judgeCheckIn(appointments);
   switch (verdict.kind) {
     case 'notFound':

@@ -7,6 +7,7 @@ import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Loader } from '@/components/Loader';
 import { Modal } from '@/components/Modal';
+import { useOutcomeToast } from '@/components/Toast';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';
 import { BOTTOM_SPACE_HEIGHT, Colors, spacing } from '@/components/tokens';
@@ -48,19 +49,20 @@ export const SelfCheckInModal = memo(function SelfCheckInModalComponent({
   const { trackEvent } = useAnalytics();
   const { startActivity } = useLiveActivity();
   const { goToShop } = useNavigations();
-  const { appointments, isLoading } = useAppointmentsByLocationToday(locationId);
+  const { appointments, isLoading, hasFailed, refetch } = useAppointmentsByLocationToday(locationId);
   const {
     checkInAppointmentMutation,
     isLoading: isCheckingIn,
     checkedInReservation,
   } = useCheckInAppointment();
+  const report = useOutcomeToast();
   const isCheckedIn = hasCheckedIn(checkedInReservation);
   const isOpen = useMemo(() => judgeCheckIn(appointments).kind === 'open', [appointments]);
 
   const checkIn = async () => {
     const { _id } = appointments![0]!;
-    const { result } = await checkInAppointmentMutation(_id);
-    if (!hasCheckedIn(result)) return;
+    const outcome = await checkInAppointmentMutation(_id);
+    if (!report(outcome) || !hasCheckedIn(outcome.result)) return;
     trackEvent({ eventName: 'TRS_SELF_CHECK_IN_SUCCESS' });
     startActivity(String(_id));
   };
@@ -96,16 +98,17 @@ export const SelfCheckInModal = memo(function SelfCheckInModalComponent({
         {isLoading ? (
           <Loader text={texts.loading} />
         ) : (
-          <CheckInContent appointments={appointments} isCheckedIn={isCheckedIn} />
+          <CheckInContent appointments={appointments} hasFailed={hasFailed} isCheckedIn={isCheckedIn} />
         )}
       </ScrollView>
       {!isLoading && (
         <View style={styles.buttons}>
           {isCheckedIn && <SheetButton title={texts.exploreProducts} onPress={explore} />}
+          {hasFailed && <SheetButton title={strings.ERROR_SCREEN.tryAgain} onPress={() => refetch()} />}
           {isOpen && !isCheckedIn ? (
             <SheetButton title={texts.checkInBtn} loading={isCheckingIn} onPress={checkIn} />
           ) : (
-            <SheetButton title={texts.gotItBtn} inverseStyle={isCheckedIn} onPress={close} />
+            <SheetButton title={texts.gotItBtn} inverseStyle={isCheckedIn || hasFailed} onPress={close} />
           )}
         </View>
       )}

@@ -31,8 +31,9 @@ export function useCheckInAppointment() {
 }
 
 export function useAppointmentsByLocationToday(locationId: number | string) {
-  const { data, isLoading } = useToday({ locationId });
-  return { appointments: data === undefined || Array.isArray(data) ? data : NONE, isLoading };
+  const { data, isLoading, isError, refetch } = useToday({ locationId });
+  const appointments = data === undefined || Array.isArray(data) ? data : NONE;
+  return { appointments, isLoading, hasFailed: isError, refetch };
 }
 
 const NONE: never[] = [];

@@ -58,7 +58,7 @@ export const UpcomingShipment = z.object({
       code: z.string(),
       name: z.string(),
       product_type: z.string(),
-      image: z.object({ url: z.string(), alt_text: z.string() }),
+      image: z.object({ url: z.string(), alt_text: z.string() }).optional(),
     }),
   ),
   trackingUrl: z.string().nullish(),

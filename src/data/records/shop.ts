@@ -20,12 +20,15 @@ export const ShopProduct = z.object({
   inventory_status: z.string(),
   image_url: z.string(),
   images: z.object({ small: z.string(), pdp: z.string() }),
-  imagery: z.object({
-    pdpCarouselLarge: z.array(Image),
-    toneSwatch: Image,
-    squareSwatch: Image.optional(),
-    small: Image,
-  }),
+  /** A new product may have none yet. */
+  imagery: z
+    .object({
+      pdpCarouselLarge: z.array(Image).optional(),
+      toneSwatch: Image,
+      squareSwatch: Image.optional(),
+      small: Image,
+    })
+    .optional(),
   hierarchy: z.array(z.object({ name: z.string() })).optional(),
 });
 export type ShopProduct = z.infer<typeof ShopProduct>;

@@ -51,6 +51,18 @@ it('keeps its first screen when the rest fails to load, and tries again', async 
   expect(await screen.findByText('Questions About Your Color?', {}, patience)).toBeTruthy();
 });
 
+it('loses no more than the section that fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Broken = () => {
+    throw new Error('A picture is missing');
+  };
+  const sectionViews = { ...laterParts.sectionViews, 'upcoming-shipments': Broken };
+  await openHome('plus', { load: async () => ({ ...laterParts, sectionViews }) });
+  expect(await screen.findByText('Questions About Your Color?', {}, patience)).toBeTruthy();
+  expect(screen.getByText('PLUS MEMBER')).toBeTruthy();
+  expect(screen.queryByText('Upcoming Shipments')).toBeNull();
+});
+
 it('writes to the salon of a close visit, and follows cancellations made elsewhere', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { store, account } = await openHome('plus');

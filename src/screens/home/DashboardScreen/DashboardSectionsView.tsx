@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { memo, startTransition, useEffect, useState } from 'react';
 
 import { images } from '@/assets/images';
+import { SectionBoundary } from '@/components/ErrorBoundary';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { Colors } from '@/components/tokens';
@@ -23,7 +24,11 @@ type View = ComponentType<{ data: unknown }>;
 
 /** Is not drawn again when the next one joins it. */
 const Section = memo(function Section({ View, data }: { View: View; data: unknown }) {
-  return <View data={data} />;
+  return (
+    <SectionBoundary>
+      <View data={data} />
+    </SectionBoundary>
+  );
 });
 
 /** The sections in the back end's order. The page ends before the first one that has yet to load, so nothing ever moves. */

@@ -59,7 +59,7 @@ function UpcomingShipmentView({
     <Card style={styles.card}>
       <View style={styles.row}>
         <Image
-          source={item ? { uri: item.image.url } : images.ITEM_PLACEHOLDER}
+          source={item?.image ? { uri: item.image.url } : images.ITEM_PLACEHOLDER}
           defaultSource={images.ITEM_PLACEHOLDER}
           style={styles.image}
         />

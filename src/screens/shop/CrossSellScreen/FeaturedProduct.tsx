@@ -21,7 +21,7 @@ export function FeaturedProduct({ product }: { product: ShopProduct | null }) {
   if (!product) return <FeaturedProductEmptyState />;
   if (isAdding) return <Loader fullScreen />;
 
-  const pictures = product.imagery.pdpCarouselLarge.map(({ url }) => ({ uri: url }));
+  const pictures = product.imagery?.pdpCarouselLarge?.map(({ url }) => ({ uri: url })) ?? [];
   return (
     <ScrollView
       accessibilityLabel={label}

@@ -1,6 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { SectionBoundary } from '@/components/ErrorBoundary';
 import { PromoMessages } from '@/components/PromoMessages';
 import { RotatingBanners } from '@/components/RotatingBanners';
 import { Text } from '@/components/Text';
@@ -79,15 +80,17 @@ export function ProductInformation({
         />
       </View>
       {!bundle && (
-        <RecommendationSelector
-          recommendations={variants ?? recommendations}
-          isColorKit={isColorKit}
-          originalProduct={product}
-          selected={selectedProduct}
-          showQuizCTA={!WITHOUT_QUIZ.includes(product_type)}
-          hideVariantsSelector={!FREE_CHOICE.includes(product_type)}
-          onPress={onSelect}
-        />
+        <SectionBoundary>
+          <RecommendationSelector
+            recommendations={variants ?? recommendations}
+            isColorKit={isColorKit}
+            originalProduct={product}
+            selected={selectedProduct}
+            showQuizCTA={!WITHOUT_QUIZ.includes(product_type)}
+            hideVariantsSelector={!FREE_CHOICE.includes(product_type)}
+            onPress={onSelect}
+          />
+        </SectionBoundary>
       )}
       {!isColorKit && (
         <Text testID={testIds.PDP_SCREEN.description} style={[styles.inset, styles.description]}>
@@ -118,11 +121,15 @@ export function ProductInformation({
             {texts.bestMatchPrefix} {bestMatch}
           </Text>
         )}
-        <PromoMessages separator promoMessages={entry.promoMessages} />
+        <SectionBoundary>
+          <PromoMessages separator promoMessages={entry.promoMessages} />
+        </SectionBoundary>
       </View>
       {hasInfo && <Info details={prodInfo} showBRV={product_type === BREVANE} />}
       <MoneyBack applyMarginTop={hasInfo && product_type === BREVANE} />
-      <RotatingBanners isImage topics={[SITE_MESSAGES.BANNER, 'pdp']} />
+      <SectionBoundary>
+        <RotatingBanners isImage topics={[SITE_MESSAGES.BANNER, 'pdp']} />
+      </SectionBoundary>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ApplePayDisabledModal } from '@/components/ApplePayDisabledModal';
 import { ChatFloatingButton } from '@/components/ChatFloatingButton';
+import { SectionBoundary } from '@/components/ErrorBoundary';
 import { FAB_DEFAULT_SIZE } from '@/components/FloatingActionButton';
 import { Footer } from '@/components/Footer';
 import { Loader } from '@/components/Loader';
@@ -77,7 +78,9 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
           scrollEventThrottle={16}
           onScroll={hasFooter ? undefined : steps.onScroll}
         >
-          <ProductPictures entry={entry} onTryOn={() => tryOn({ sendsCode: true })} />
+          <SectionBoundary>
+            <ProductPictures entry={entry} onTryOn={() => tryOn({ sendsCode: true })} />
+          </SectionBoundary>
           <ProductInformation
             entry={entry}
             totals={totals}
@@ -88,27 +91,37 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
             onStepsLayout={steps.onLayout}
             onAddToOrder={onAddToOrder}
           />
-          <Details details={product.prodDetails} />
-          <Ingredients
-            ingredients={product.ingredientsFactsheet}
-            includesChromelle={product.includesChromelle}
-            recommendedAddOn={entry.recommendedAddOn}
-          />
-          <View ref={reviews} collapsable={false}>
-            <ReviewsPreview
-              product={selectedProduct}
-              reviewsCollapsed={reviewsCollapsed}
-              setReviewsCollapsed={setReviewsCollapsed}
-              scrollToReviews={scrollToReviews}
+          <SectionBoundary>
+            <Details details={product.prodDetails} />
+          </SectionBoundary>
+          <SectionBoundary>
+            <Ingredients
+              ingredients={product.ingredientsFactsheet}
+              includesChromelle={product.includesChromelle}
+              recommendedAddOn={entry.recommendedAddOn}
             />
+          </SectionBoundary>
+          <View ref={reviews} collapsable={false}>
+            <SectionBoundary>
+              <ReviewsPreview
+                product={selectedProduct}
+                reviewsCollapsed={reviewsCollapsed}
+                setReviewsCollapsed={setReviewsCollapsed}
+                scrollToReviews={scrollToReviews}
+              />
+            </SectionBoundary>
           </View>
-          <RecommendedForYou
-            hidePrice
-            title={strings.PDP_SCREEN.recommededProducts.title}
-            recommendations={entry.recommendedXSell}
-            dyProductSelector={PDPSelectors.RECOMMENDED_PRODUCTS}
-            extractImage={({ imagery, image_url }) => imagery?.pdpCarouselLarge?.[0]?.url ?? image_url ?? ''}
-          />
+          <SectionBoundary>
+            <RecommendedForYou
+              hidePrice
+              title={strings.PDP_SCREEN.recommededProducts.title}
+              recommendations={entry.recommendedXSell}
+              dyProductSelector={PDPSelectors.RECOMMENDED_PRODUCTS}
+              extractImage={({ imagery, image_url }) =>
+                imagery?.pdpCarouselLarge?.[0]?.url ?? image_url ?? ''
+              }
+            />
+          </SectionBoundary>
           {buttons.hasSubscriptionOfProductType && (
             <View style={styles.otherWays}>
               <FooterWithCTAs

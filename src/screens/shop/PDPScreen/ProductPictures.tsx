@@ -28,7 +28,7 @@ export function ProductPictures({ entry, onTryOn }: { entry: LoadedProduct; onTr
   const isBestMatch = isColorKit && product.id === recommendations.bestMatch?.id;
   const canBeTriedOn = isColorKit || (product.product_type === productTypes.GLINTLY && isGlintlyEnabled);
   const { trackEvent } = useAnalytics();
-  const pictures = product.imagery.pdpCarouselLarge?.map(({ url }) => ({ uri: url })) ?? [];
+  const pictures = product.imagery?.pdpCarouselLarge?.map(({ url }) => ({ uri: url })) ?? [];
   const shareProduct = () => {
     trackEvent({ eventName: 'SHARE_CLICKED', properties: { name: product.name } });
     share({ title: shareMessage, message: [shareMessage, shareUrl].filter(Boolean).join(' ') });

@@ -15,7 +15,7 @@ interface Picture {
 export interface Shade {
   id: number;
   code: string;
-  imagery: { squareSwatch?: Picture; pdpSelector?: Picture };
+  imagery?: { squareSwatch?: Picture; pdpSelector?: Picture };
 }
 
 /** Shades or variants by the reason for each. */
@@ -43,7 +43,7 @@ const itemOf = (key: string, { id, code, imagery }: Shade): SelectorItem => ({
   key,
   code,
   text: labelOf(key),
-  image: imagery.squareSwatch?.url ?? imagery.pdpSelector?.url,
+  image: imagery?.squareSwatch?.url ?? imagery?.pdpSelector?.url,
 });
 
 /** The recommendations as entries of the selector. Color kits have an order, and a way to all other shades. */
