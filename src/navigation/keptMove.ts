@@ -16,12 +16,15 @@ interface Place {
   navigation: { isFocused: () => boolean };
 }
 
-/** For the removal of a screen: keeps it until the answer is there. After a failure she stays with what she typed. */
+/**
+ * For the removal of a screen: keeps it until the answer is there. After a failure she stays with what she typed. A screen
+ * behind the one in front holds nobody.
+ */
 export function keepMoveWhileHeld(
   removal: EventArg<'beforeRemove', true, { action: NavigationAction }>,
   { route: { key: screen }, navigation }: Place,
 ) {
-  if (!isHeldOn(screen)) return;
+  if (!isHeldOn(screen) || !navigation.isFocused()) return;
   removal.preventDefault();
   const isWaiting = useKeptMove.getState().screen === screen;
   // A copy of the whole action would also bring which screens have agreed to it, and they have more to do by then.

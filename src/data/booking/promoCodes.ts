@@ -34,7 +34,7 @@ const questionOf = (terms: ReturnType<typeof termsOf>, ...newCodes: string[]) =>
   membershipCode: terms.isPvProPlusMembershipOptIn ? 'plenivoProPlus' : undefined,
 });
 
-const useValidation = typedMutation(validatePromotionsCodes, ValidatePromotionsCodes, { hold: 'never' });
+const useValidation = typedMutation(validatePromotionsCodes, ValidatePromotionsCodes);
 
 /** Adds a typed code to the booking if the back end accepts it. An empty one, or one that is there, sends nothing. */
 export function useValidatePromoCode() {

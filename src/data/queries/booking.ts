@@ -170,11 +170,9 @@ export function useMembershipCart() {
 const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,
   explain: RestClient.getErrorMessage,
-  // Its screen stays anyway, to show what was booked.
-  hold: 'never',
 });
 
-/** Books the next visit at the salon of the one before. */
+/** Books the next visit at the salon of the one before. Its screen stays by itself, to show what was booked. */
 export function useBookNextAppointment(locationId = '') {
   const store = useAppStore();
   const { run } = useSendFollowUp();
@@ -194,5 +192,5 @@ export function useBookNextAppointment(locationId = '') {
 
 export const useJoinWaitList = typedMutation(booking.createWaitlistEntry, z.unknown(), {
   explain: RestClient.getErrorMessage,
-  hold: 'untilAnswered',
+  leavingWaits: true,
 });

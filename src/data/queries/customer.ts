@@ -17,7 +17,7 @@ export function useUserData() {
 
 const useProfileMutation = typedMutation(modifyUserData, ProfileUpdate, {
   renews: [getUserData],
-  hold: 'untilAnswered',
+  leavingWaits: true,
 });
 
 /** What was saved shows at once: in the greeting, and in a form that opens before the profile has been read anew. */

@@ -61,5 +61,4 @@ export const useTRSDashboardSections = () =>
 export const useUserDidReviewTRS = typedMutation(
   salon.setUserDidReviewTRS,
   z.object({ success: z.boolean() }),
-  { hold: 'never' },
 );

@@ -8,7 +8,7 @@ import { freshAnswers } from './queryCache';
 import { typedMutation, typedQuery } from './typedQuery';
 
 const { membership, subscription } = operations;
-const CHANGES_DETAILS = { renews: [subscription.getSubscriptionDetails], hold: 'untilAnswered' } as const;
+const CHANGES_DETAILS = { renews: [subscription.getSubscriptionDetails], leavingWaits: true } as const;
 
 /** Whether a pause is booked or running; undefined for a record that doesn't tell. */
 function hasPause(details: SubscriptionDetails): boolean | undefined {

@@ -33,6 +33,5 @@ export const useMarkNotificationAsRead = typedMutation(
   unchecked<void>(),
   {
     renews: [operations.notification.getNotifications],
-    hold: 'never',
   },
 );

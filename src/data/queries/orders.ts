@@ -19,5 +19,5 @@ export const useOrder = typedQuery(
 
 export const useCancelOrder = typedMutation(operations.shop.cancelOrder, unchecked<void>(), {
   renews: [getOrders, getOrderById, operations.dashboard.getDashboardSections],
-  hold: 'untilAnswered',
+  leavingWaits: true,
 });

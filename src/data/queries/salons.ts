@@ -40,7 +40,7 @@ interface SelectOptions {
   onSuccess?: () => void;
 }
 
-const useSelection = typedMutation(salon.setTressary, z.unknown(), { hold: 'never' });
+const useSelection = typedMutation(salon.setTressary, z.unknown());
 
 /** Whatever depends on the customer's salon has its code in its key, and so follows a new choice. */
 export function useSelectTRS({ onSuccess }: SelectOptions = {}) {

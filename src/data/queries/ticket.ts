@@ -24,21 +24,22 @@ export const useSelfCheckout = typedQuery(ticket.createOrGetTicketForSelfCheckou
 
 /**
  * A change runs until the ticket is back, so that nothing is paid in between. It is read again after a failure too: an
- * answer can get lost after the change was made.
+ * answer can get lost after the change was made. Nobody is held for that: a failed tip shows nothing to stay for.
  */
 function ticketChange<Sent>(useChange: () => { run: (sent: Sent) => Promise<Outcome<unknown>> }) {
   return function useTicketChange() {
     const { run } = useChange();
-    return useSingleRun(async (sent: Sent) => {
+    const change = async (sent: Sent, letGo: () => void) => {
       const outcome = await run(sent);
+      letGo();
       await renewQueries(ticket.createOrGetTicketForSelfCheckout);
       return outcome;
-    }, 'untilAnswered');
+    };
+    return useSingleRun(change, { leavingWaits: true });
   };
 }
 
-const sending = <Sent>(operation: Operation<Sent>) =>
-  typedMutation(operation, unchecked(), { hold: 'untilAnswered' });
+const sending = <Sent>(operation: Operation<Sent>) => typedMutation(operation, unchecked());
 
 export const useSetTip = ticketChange(sending(ticket.setTipAmount));
 export const useAddPromo = ticketChange(sending(ticket.addPromoToTicket));

@@ -6,7 +6,7 @@ import type { ZodType } from 'zod';
 
 import type { Operation } from '@/data/api/operation';
 import { typedRequest } from '@/data/api/typedRequest';
-import type { Hold } from '@/data/store/holds';
+import type { Leaving } from '@/data/store/holds';
 import { parseError } from '@/data/store/parseError';
 import { reportUnexpected } from '@/data/store/requestAction';
 import type { RootState } from '@/data/store/state';
@@ -67,22 +67,20 @@ export function typedQuery<Sent, Record>(
     });
 }
 
-interface Changing {
+interface Changing extends Leaving {
   /** The reads that it makes stale. */
   renews?: readonly Operation[];
   /** What the customer is told of a failure. */
   explain?: (error: unknown) => string | undefined;
   /** For a change whose answer says nothing: whether the renewed reads show that it was not made. */
   wasIgnored?: () => boolean;
-  /** For a customer who leaves the screen on which she started it. */
-  hold?: Hold;
 }
 
 /** A hook like `useAction` for an operation that no slice listens to. */
 export function typedMutation<Sent, Record>(
   operation: Operation<Sent>,
   record: ZodType<Record>,
-  { renews = [], explain = parseError, wasIgnored, hold = 'briefly' }: Changing = {},
+  { renews = [], explain = parseError, wasIgnored, ...leaving }: Changing = {},
 ) {
   async function perform(argument: Sent): Promise<Outcome<Record>> {
     try {
@@ -96,5 +94,5 @@ export function typedMutation<Sent, Record>(
       return { status: 'ERROR', error: explain(error) };
     }
   }
-  return () => useSingleRun(perform, hold);
+  return () => useSingleRun(perform, leaving);
 }

@@ -24,7 +24,7 @@ export const saveAddress = requestAction(
     const zip = zipOf(address.postCode);
     await confirmByBook(store, (book) => !book.some(({ post_code }) => zipOf(post_code) === zip));
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );
 export const removeAddress = requestAction(
   'REMOVE_ADDRESS',

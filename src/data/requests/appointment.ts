@@ -19,7 +19,6 @@ export const getAppointmentById = requestAction(
 export const setAppointmentUseCredits = requestAction(
   'SET_APPOINTMENT_USE_CREDITS',
   dataOf(AppointmentService.setAppointmentUseCredits),
-  'untilAnswered',
 );
 export const getRecommendedForYou = requestAction(
   'GET_RECOMMENDED_FOR_YOU',
@@ -41,7 +40,7 @@ export const cancelAppointment = requestAction(
     renewQueries(...VISIT_READS);
     return data;
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );
 export const updateReservationNotes = requestAction(
   'UPDATE_RESERVATION_NOTES',
@@ -52,7 +51,7 @@ export const updateReservationNotes = requestAction(
       operations.appointment.getSimpleAppointmentById,
     );
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );
 
 export const appointmentReset = plainAction('APPOINTMENT_RESET');

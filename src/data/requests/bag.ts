@@ -88,20 +88,15 @@ export const addToCart = requestAction(
       frequency: addition.subscription,
     };
   },
-  'never',
 );
 
 export const notifyAddToCartLegacy = plainAction<AddedToBag>('NOTIFY_ADD_TO_CART_LEGACY');
 
 /** An add that leads nowhere and shows no toast, to any of the customer's bags. The shop's own, "active", follows in the store. */
-export const addToCartQuietly = requestAction(
-  'ADD_TO_CART_QUIETLY',
-  async (addition: BagAddition, store) => {
-    const added = await bagInTurn(store, () => ShopService.addToCart(addition));
-    if (addition.cartType === 'active') store.dispatch(notifyAddToCartLegacy(added));
-  },
-  'never',
-);
+export const addToCartQuietly = requestAction('ADD_TO_CART_QUIETLY', async (addition: BagAddition, store) => {
+  const added = await bagInTurn(store, () => ShopService.addToCart(addition));
+  if (addition.cartType === 'active') store.dispatch(notifyAddToCartLegacy(added));
+});
 
 export const getCartItemsCount = requestAction('GET_CART_ITEMS_COUNT', () =>
   readAfterEdits(() => ShopService.getCartItemsCount()),
@@ -146,7 +141,6 @@ export const updateCartLocation = requestAction(
     const position = await getCurrentPosition();
     return bagInTurn(store, () => ShopService.updateCartLocation({ locationId, position }));
   },
-  'never',
 );
 
 const wholeEdit =
@@ -154,16 +148,8 @@ const wholeEdit =
   (argument: Argument, store: RequestStore) =>
     thenRenewed(store, async () => bagOf(await edit(argument)));
 
-export const addCartPromoCode = requestAction(
-  'ADD_CART_PROMO_CODE',
-  wholeEdit(ShopService.addCartPromoCode),
-  'never',
-);
-export const removeCartPromo = requestAction(
-  'REMOVE_CART_PROMO',
-  wholeEdit(ShopService.removeCartPromo),
-  'never',
-);
+export const addCartPromoCode = requestAction('ADD_CART_PROMO_CODE', wholeEdit(ShopService.addCartPromoCode));
+export const removeCartPromo = requestAction('REMOVE_CART_PROMO', wholeEdit(ShopService.removeCartPromo));
 export const setUseCredits = requestAction('SET_USE_CREDITS', wholeEdit(ShopService.setUseCredits));
 
 /**

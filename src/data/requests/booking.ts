@@ -41,5 +41,5 @@ export const bookAppointment = requestAction(
     renewQueries(...VISIT_READS);
     return answer;
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );

@@ -58,7 +58,6 @@ export const addPaymentMethod = requestAction(
       throw error?.code === USER_CANCELLATION ? new Cancelled() : error;
     });
   },
-  'never',
 );
 
 /** The back end takes a moment to list a method that it has just stored. */
@@ -76,7 +75,7 @@ export const addBillingInfo = requestAction(
     StoredMethod.parse(data);
     return data;
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );
 
 export const updatePaymentProfileForSubscriptions = requestAction(
@@ -92,5 +91,5 @@ export const updatePaymentProfileForSubscriptions = requestAction(
     );
     return payment;
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );

@@ -45,7 +45,6 @@ export const getProductReviewsForPdp = requestAction(
     if (list?.aborted) throw new Cancelled();
     return { ...page, shouldReplace: !query.page };
   },
-  'never',
 );
 export const getPreviewReviewsForPdp = requestAction(
   'GET_PREVIEW_REVIEWS_FOR_PDP',

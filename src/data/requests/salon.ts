@@ -14,7 +14,7 @@ export const askColoristToAddProduct = requestAction(
 export const addToNewTressaryWaitlist = requestAction(
   'ADD_TO_NEW_TRESSARY_WAITLIST',
   dataOf(TressaryService.addToWaitlist),
-  'untilAnswered',
+  { leavingWaits: true },
 );
 export const getTressaryInitialData = requestAction(
   'GET_TRESSARY_INITIAL_DATA',

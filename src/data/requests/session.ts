@@ -116,11 +116,11 @@ export const getShareableLinks = requestAction(
   'GET_SHAREABLE_LINKS',
   dataOf(CustomerService.getShareableLinks, z.object({ data: z.object({}) })),
 );
-export const sendReview = requestAction('SEND_FEEDBACK', dataOf(CustomerService.sendReview), 'never');
+export const sendReview = requestAction('SEND_FEEDBACK', dataOf(CustomerService.sendReview));
 export const deleteUserAccount = requestAction(
   'DELETE_USER_ACCOUNT',
   dataOf(CustomerService.deleteUserAccount),
-  'untilAnswered',
+  { leavingWaits: true },
 );
 
 export const setCustomerName = plainAction<{ firstName: string; lastName: string }>('SET_CUSTOMER_NAME');

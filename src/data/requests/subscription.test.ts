@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { storeOf } from '../../../tests/localStore';
 
 import {
@@ -75,10 +77,13 @@ it('shows in the list what an auto-delivery has become', async () => {
   const next = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 15)).toISOString().slice(0, 10);
   await store.dispatch(updateNextShippingDate({ subscriptionId: first!.id, changes: { next } }));
   await store.dispatch(updateSubscription({ subscriptionId: canceled!.id, changes: { status: 'active' } }));
-  expect(state().subscriptions).toMatchObject({
-    active: [{ id: first!.id, next: expect.stringContaining(next) }, { id: canceled!.id }],
-    canceled: [],
-  });
+  // Nobody waits for the list.
+  await waitFor(() =>
+    expect(state().subscriptions).toMatchObject({
+      active: [{ id: first!.id, next: expect.stringContaining(next) }, { id: canceled!.id }],
+      canceled: [],
+    }),
+  );
 });
 
 it('turns the renewal switch back when the back end refuses', async () => {

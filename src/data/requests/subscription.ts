@@ -12,11 +12,12 @@ import { getCartItemsCount } from './bag';
 
 const { getSubscriptionDetails } = operations.subscription;
 
-/** A change ends when the details and the list show it. The home tab follows in its own time. */
-async function showChange({ dispatch, getState }: RequestStore) {
+/** A change ends when the details show it. The list and the home tab follow in their own time. */
+async function showChange({ dispatch, getState, letGo }: RequestStore) {
+  letGo?.();
   renewQueries(operations.dashboard.getDashboardSections);
-  const isListHeld = getState().subscription.subscriptions !== null;
-  await Promise.all([renewQueries(getSubscriptionDetails), isListHeld && dispatch(getSubscriptions())]);
+  if (getState().subscription.subscriptions !== null) dispatch(getSubscriptions());
+  await renewQueries(getSubscriptionDetails);
 }
 
 /** Only the changed record is proof of a change. */
@@ -50,17 +51,21 @@ export const getSubscriptionById = requestAction(
   dataOf(SubscriptionService.getSubscriptionById),
 );
 
+/** What comes to her, when and where, and what pays for it. */
+const SHIPS_OR_COSTS = { leavingWaits: true };
+
 // One endpoint for four kinds of change: each has a status of its own, for the screen that makes it.
 const update = changing(SubscriptionService.updateSubscription);
-export const updateSubscription = requestAction('UPDATE_SUBSCRIPTION', update);
-export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE', update);
-export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update);
+export const updateSubscription = requestAction('UPDATE_SUBSCRIPTION', update, SHIPS_OR_COSTS);
+export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE', update, SHIPS_OR_COSTS);
+export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update, SHIPS_OR_COSTS);
 export const updateSubscriptionAddress = requestAction(
   'UPDATE_SUBSCRIPTION_ADDRESS',
   (
     { subscriptionId, addressId }: Pick<SubscriptionChange, 'subscriptionId'> & { addressId: number },
     store,
   ) => update({ subscriptionId, changes: { shipping_address_id: addressId } }, store),
+  SHIPS_OR_COSTS,
 );
 
 export const downgradeMembership = requestAction(
@@ -70,7 +75,7 @@ export const downgradeMembership = requestAction(
     // Not waited for: the screen may be about to turn to the lower tier.
     renewQueries(getSubscriptionDetails);
   },
-  'untilAnswered',
+  SHIPS_OR_COSTS,
 );
 
 export const getPostponeInvalidDates = requestAction(
@@ -83,15 +88,16 @@ export const shipRefillWithCart = requestAction(
     await SubscriptionService.shipRefillWithCart(shipment);
     dispatch(getCartItemsCount());
   },
-  'never',
 );
 export const updateRefillCartItemQty = requestAction(
   'UPDATE_REFILL_CART_ITEM_QTY',
   changing(SubscriptionService.updateRefillCartItemQty),
+  SHIPS_OR_COSTS,
 );
 export const removeRefillCartItem = requestAction(
   'REMOVE_REFILL_CART_ITEM',
   changing(SubscriptionService.removeRefillCartItem),
+  SHIPS_OR_COSTS,
 );
 export const updateSubscriptionColor = requestAction(
   'UPDATE_SUBSCRIPTION_COLOR',
@@ -99,21 +105,20 @@ export const updateSubscriptionColor = requestAction(
     await SubscriptionService.updateSubscriptionColor(change);
     await showChange(store);
   },
+  SHIPS_OR_COSTS,
 );
 export const addSubscriptionPromoCode = requestAction(
   'ADD_SUBSCRIPTION_PROMO_CODE',
   changing(SubscriptionService.addSubscriptionPromoCode),
-  'never',
 );
 export const removeSubscriptionPromoCode = requestAction(
   'REMOVE_SUBSCRIPTION_PROMO_CODE',
   changing(SubscriptionService.removeSubscriptionPromoCode),
-  'never',
 );
 export const reactivateSubscription = requestAction(
   'REACTIVATE_SUBSCRIPTION',
   changing(SubscriptionService.reactivateSubscription),
-  'untilAnswered',
+  SHIPS_OR_COSTS,
 );
 export const getPvPlusInterstitialData = requestAction(
   'GET_PVPLUS_INTERSTIAL_DATA',

@@ -57,29 +57,27 @@ export const payTicket = requestAction(
       () => undefined,
       (error) => error,
     );
+    // Without an answer she has waited long enough.
+    if (isAxiosError(failure) && !failure.response) store.letGo?.();
     if (await readIsPaid(appointmentId)) return confirm(appointmentId, store);
     if (!isAxiosError(failure) || !failure.response) throw new Refusal(PAYMENT_IN_DOUBT);
     await refuse(appointmentId, store);
     throw failure;
   },
-  'untilAnswered',
+  { leavingWaits: true },
 );
 
 /** Looks for a payment in doubt for some seconds. One that is still missing when no record lags any more was not made. */
-export const findPayment = requestAction(
-  'FIND_PAYMENT',
-  async (appointmentId: number, store) => {
-    const { sentAt = 0 } = store.getState().visitPayments[appointmentId] ?? {};
-    const end = Date.now() + LOOKING_MS;
-    let isPaid = await readIsPaid(appointmentId);
-    while (!isPaid && Date.now() < end) {
-      await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
-      isPaid = await readIsPaid(appointmentId);
-    }
-    if (isPaid) return confirm(appointmentId, store);
-    if (isPaid === undefined || Date.now() < sentAt + MOST_LAG_MS) throw new Refusal(PAYMENT_IN_DOUBT);
-    await refuse(appointmentId, store);
-    throw new Refusal(strings.CHECKOUT.paymentTransactionError);
-  },
-  'untilAnswered',
-);
+export const findPayment = requestAction('FIND_PAYMENT', async (appointmentId: number, store) => {
+  const { sentAt = 0 } = store.getState().visitPayments[appointmentId] ?? {};
+  const end = Date.now() + LOOKING_MS;
+  let isPaid = await readIsPaid(appointmentId);
+  while (!isPaid && Date.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
+    isPaid = await readIsPaid(appointmentId);
+  }
+  if (isPaid) return confirm(appointmentId, store);
+  if (isPaid === undefined || Date.now() < sentAt + MOST_LAG_MS) throw new Refusal(PAYMENT_IN_DOUBT);
+  await refuse(appointmentId, store);
+  throw new Refusal(strings.CHECKOUT.paymentTransactionError);
+});

@@ -1,35 +1,36 @@
 import { askBeforeReload } from '@/platform/askBeforeReload';
 
-/**
- * How long a customer who leaves a screen waits there for the answer to a change that she started on it. Money, bookings
- * and typed texts are worth any wait, other changes a few seconds, and what moves on by itself none.
- */
-export type Hold = 'untilAnswered' | 'briefly' | 'never';
-
-const BRIEFLY_MS = 6000;
-
-/** Whoever is held on a screen, by the key of its route. Each promise tells whether she may go on. */
-const holds = new Map<symbol, { screen: string; mayGoOn: Promise<boolean> }>();
-
-/** Holds her until the returned function is called, which is told whether the change was made. */
-export function holdOnScreen(screen: string | undefined, hold: Hold) {
-  if (!screen || hold === 'never') return () => {};
-  const id = Symbol(screen);
-  const stopAsking = hold === 'untilAnswered' ? askBeforeReload() : undefined;
-  let end = (_mayGoOn: boolean) => {};
-  const mayGoOn = new Promise<boolean>((resolve) => (end = resolve));
-  const release = (isDone: boolean) => {
-    clearTimeout(timer);
-    stopAsking?.();
-    holds.delete(id);
-    end(isDone);
-  };
-  const timer = hold === 'briefly' ? setTimeout(release, BRIEFLY_MS, true) : undefined;
-  holds.set(id, { screen, mayGoOn });
-  return release;
+/** For an action that a screen starts. */
+export interface Leaving {
+  /**
+   * Whoever leaves the screen waits there for the answer. That is for changes that cost money, make or cancel a booking, or
+   * save what she typed: reopened, the screen would know nothing of them. Nothing else is worth a wait.
+   */
+  leavingWaits?: boolean;
 }
 
-const holdsOn = (screen: string) => [...holds.values()].filter((hold) => hold.screen === screen);
+interface Hold {
+  /** The key of its route. */
+  screen: string;
+  mayGoOn: Promise<boolean>;
+}
+
+const holds = new Set<Hold>();
+
+/** Holds her there until the returned function is first called, which is told whether she may go on. */
+export function holdOnScreen(screen: string) {
+  const stopAsking = askBeforeReload();
+  let end = (_mayGoOn: boolean) => {};
+  const hold = { screen, mayGoOn: new Promise<boolean>((resolve) => (end = resolve)) };
+  holds.add(hold);
+  return (mayGoOn: boolean) => {
+    if (!holds.delete(hold)) return;
+    stopAsking();
+    end(mayGoOn);
+  };
+}
+
+const holdsOn = (screen: string) => [...holds].filter((hold) => hold.screen === screen);
 
 export const isHeldOn = (screen: string) => holdsOn(screen).length > 0;
 

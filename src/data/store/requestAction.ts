@@ -6,7 +6,7 @@ import type { ZodType } from 'zod';
 import { Logger } from '@/platform/crashReporting';
 import { logError } from '@/platform/log';
 
-import type { Hold } from './holds';
+import type { Leaving } from './holds';
 import type { RootState } from './state';
 
 type RequestStatus = 'LOADING' | 'SUCCESS' | 'ERROR' | 'NOT_STARTED';
@@ -33,6 +33,8 @@ export interface RequestStore {
     (action: object): Promise<void>;
   };
   getState: () => RootState;
+  /** Called before what only reads: a customer who is leaving doesn't wait for that. */
+  letGo?: () => void;
 }
 
 type Body<Argument, Result> = (argument: Argument, store: RequestStore) => Result | Promise<Result>;
@@ -46,11 +48,9 @@ export interface RunningAction {
  * A named piece of work with the back end. Dispatching it emits NAME_REQUEST, runs the body and emits NAME_SUCCESS
  * with the result or NAME_ERROR with a text for the customer.
  */
-export interface RequestAction<Argument = any, Result = any> {
+export interface RequestAction<Argument = any, Result = any> extends Leaving {
   (argument: Argument): RunningAction;
   requestName: string;
-  /** For a customer who leaves the screen on which she started it. */
-  hold: Hold;
   success: PlainActionCreator<Result>;
   error: PlainActionCreator<string | undefined>;
   reset: PlainActionCreator<void>;
@@ -66,7 +66,7 @@ export function plainAction<Payload = void>(type: string): PlainActionCreator<Pa
 export function requestAction<Argument = void, Result = void>(
   name: string,
   body: Body<Argument, Result>,
-  hold: Hold = 'briefly',
+  leaving?: Leaving,
 ): RequestAction<Argument, Result> {
   return Object.assign(
     (argument: Argument) => ({
@@ -74,8 +74,8 @@ export function requestAction<Argument = void, Result = void>(
       run: (store: RequestStore) => body(argument, store),
     }),
     {
+      ...leaving,
       requestName: name,
-      hold,
       success: plainAction<Result>(`${name}_SUCCESS`),
       error: plainAction<string | undefined>(`${name}_ERROR`),
       reset: plainAction(`${name}_RESET`),

@@ -1,28 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useReturnToForeground } from '@/platform/foreground';
+import { useScreenRemoval } from '@/platform/screenRemoval';
 
 /** The booking lasts as long as its screen. */
 export function useBookingLifetime() {
-  const navigation = useNavigation();
+  const wasClosed = useRef(false);
 
   useLayoutEffect(() => useBookingFlow.getState().begin(), []);
   useReturnToForeground(() => useBookingFlow.getState().forgetPastDay());
-  useEffect(() => {
-    const { abandon, forgetAbandoned, reset } = useBookingFlow.getState();
-    let wasClosed = false;
-    const stopListening = navigation.addListener('beforeRemove', ({ defaultPrevented }) => {
-      if (defaultPrevented) return;
-      wasClosed = true;
-      abandon();
-    });
-    return () => {
-      stopListening();
+  useScreenRemoval(() => {
+    wasClosed.current = true;
+    useBookingFlow.getState().abandon();
+  });
+  useEffect(
+    () => () => {
+      const { forgetAbandoned, reset } = useBookingFlow.getState();
       // While the screen slid away, the next booking may have been prepared.
-      if (wasClosed) forgetAbandoned();
+      if (wasClosed.current) forgetAbandoned();
       else reset();
-    };
-  }, [navigation]);
+    },
+    [],
+  );
 }

@@ -38,7 +38,7 @@ export function useOrder(screen: string, onOrdered: () => void) {
     onLoadStart: () => {
       if (stage.current !== 'there') return;
       stage.current = 'sending';
-      const release = holdOnScreen(screen, 'untilAnswered');
+      const release = holdOnScreen(screen);
       const timer = setTimeout(askBag, LONGEST_WAIT_MS);
       letGo.current = () => {
         clearTimeout(timer);

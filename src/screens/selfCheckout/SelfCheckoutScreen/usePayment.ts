@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useOutcomeToast } from '@/components/Toast';
 import { PAYMENT_IN_DOUBT, payTicket } from '@/data/requests/ticket';
 import { useAction } from '@/data/store/useAction';
@@ -20,6 +22,7 @@ export interface PaymentChoice {
 export function usePaymentEnd(appointmentId: number) {
   const { trackEvent } = useAnalytics();
   const report = useOutcomeToast();
+  const navigation = useNavigation();
 
   return ({ status, error = '' }: Outcome<unknown>) => {
     if (error === PAYMENT_IN_DOUBT) return;
@@ -29,7 +32,8 @@ export function usePaymentEnd(appointmentId: number) {
     if (lacksAddress) go(ADD_ADDRESS_SCREEN);
     if (!isPaid) return;
     trackEvent({ eventName: 'APPOINTMENT_CHECKOUT_COMPLETE' });
-    goInstead(THANK_YOU_SCREEN, { appointmentId });
+    // Who has left while it was looked for stays where she is.
+    if (navigation.isFocused()) goInstead(THANK_YOU_SCREEN, { appointmentId });
   };
 }
 
@@ -37,10 +41,15 @@ export function usePaymentEnd(appointmentId: number) {
 export function usePayment(ids: TicketIds, { sendSplit }: Tips) {
   const send = useAction(payTicket);
   const endPayment = usePaymentEnd(ids.appointmentId);
-  const { run, isRunning } = useSingleRun(async (choice: PaymentChoice): Promise<Outcome<unknown>> => {
+  const payOnce = async (choice: PaymentChoice, letGo: () => void): Promise<Outcome<unknown>> => {
     const split = await sendSplit();
-    return split && split.status !== 'SUCCESS' ? split : send.run({ ...ids, ...choice });
-  }, 'untilAnswered');
+    if (split && split.status !== 'SUCCESS') return split;
+    const payment = send.run({ ...ids, ...choice });
+    // From here on that holds her.
+    letGo();
+    return payment;
+  };
+  const { run, isRunning } = useSingleRun(payOnce, { leavingWaits: true });
 
   return { pay: async (choice: PaymentChoice) => endPayment(await run(choice)), isPaying: isRunning };
 }

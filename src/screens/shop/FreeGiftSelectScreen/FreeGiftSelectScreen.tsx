@@ -32,7 +32,7 @@ const HEADER = { title: texts.title };
 export function FreeGiftSelectScreen({ navigation }: ScreenProps<typeof FREE_GIFT_SELECT_SCREEN>) {
   const { request, freeProducts } = useFreeProducts();
   const { handleOnItemPress } = useNavigateShop();
-  const add = useAction(addToCart, 'briefly');
+  const add = useAction(addToCart);
   const [chosen, setChosen] = useState<Variation>();
   const [opened, setOpened] = useState<FreeProduct>();
   useSetNavigationOptions(HEADER);

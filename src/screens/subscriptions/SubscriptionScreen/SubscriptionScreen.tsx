@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { images } from '@/assets/images';
 import { HeaderTitle } from '@/components/Header';
@@ -17,6 +16,7 @@ import type { RouteName } from '@/navigation/routeTree';
 import { SUBSCRIPTION_SCREEN } from '@/navigation/routes';
 import { useReturn } from '@/navigation/useReturn';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
+import { useScreenRemoval } from '@/platform/screenRemoval';
 import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from '@/screens/memberships';
 import { strings } from '@/text/strings';
 
@@ -104,12 +104,8 @@ export function SubscriptionScreen({
 
 /** Back leads to the given screen instead of the one below. A move that names its own goal keeps it. */
 function useWayBack(goBackScreen?: RouteName) {
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!goBackScreen) return;
-    return navigation.addListener('beforeRemove', ({ data: { action }, defaultPrevented }) => {
-      if (!defaultPrevented && ['GO_BACK', 'POP'].includes(action.type))
-        queueMicrotask(() => openRoute(goBackScreen, {}));
-    });
-  }, [navigation, goBackScreen]);
+  useScreenRemoval(({ data: { action } }) => {
+    if (goBackScreen && ['GO_BACK', 'POP'].includes(action.type))
+      queueMicrotask(() => openRoute(goBackScreen, {}));
+  });
 }

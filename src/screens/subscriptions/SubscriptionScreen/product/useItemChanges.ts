@@ -50,16 +50,17 @@ export function useItemChanges(subscription: StoredSubscription) {
   };
 
   const changeItem = (change: ItemChange) => {
-    const letGo = holdOnScreen(screen, 'untilAnswered');
+    const letGo = holdOnScreen(screen);
     setPending((changes) => [...changes, change]);
     const closed = new Promise((resolve) => setTimeout(resolve, CLOSING));
     lastChange.current = Promise.all([lastChange.current, closed]).then(async () => {
-      const outcome = await send(change);
+      const sending = send(change);
+      // From here on that holds her.
+      letGo(true);
+      const outcome = await sending;
       saved.current = outcome.result ?? saved.current;
       setPending((changes) => changes.filter((other) => other !== change));
-      letGo(
-        report(outcome, change.qty ? SUCCESS_MESSAGES.itemQuantity : SUCCESS_MESSAGES.shippingDeleteItem),
-      );
+      report(outcome, change.qty ? SUCCESS_MESSAGES.itemQuantity : SUCCESS_MESSAGES.shippingDeleteItem);
     });
   };
 
