@@ -1,14 +1,11 @@
 import { useState } from 'react';
 
 import { BottomSheet } from '@/components/BottomSheet';
-import { SCREEN_HEIGHT } from '@/components/tokens';
+import { IS_LOW_SCREEN } from '@/components/tokens';
 import { useCardSheet } from '@/platform/cardDropIn';
 import { strings } from '@/text/strings';
 
 import { CardForm } from './CardForm';
-
-/** Half of a lower screen is too little for the form. */
-const IS_LOW_SCREEN = SCREEN_HEIGHT < 800;
 
 /** Keeps its content while it slides out of sight. */
 export default function CardSheet() {

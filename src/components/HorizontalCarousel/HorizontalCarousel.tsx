@@ -36,7 +36,7 @@ export function HorizontalCarousel<Item extends CarouselItem>({
       data={items}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <Card style={[styles.card, index === 0 && styles.first]}>
+        <Card style={[styles.card, !!onButtonTap && styles.withButton, index === 0 && styles.first]}>
           <TouchableOpacity
             role={onItemTap && 'button'}
             disabled={!onItemTap}
@@ -75,14 +75,16 @@ export function HorizontalCarousel<Item extends CarouselItem>({
 
 const styles = StyleSheet.create({
   card: {
-    // All become as high as the highest.
     width: 200,
+    // Longer texts need more: all become as high as the highest.
+    minHeight: 300,
     padding: 0,
     marginTop: spacing['3xs'],
     marginBottom: spacing.xs,
     marginRight: spacing.lg,
     justifyContent: 'space-between',
   },
+  withButton: { minHeight: 380 },
   first: { marginLeft: spacing.lg },
   image: {
     width: '100%',

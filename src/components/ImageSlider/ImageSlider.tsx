@@ -15,10 +15,12 @@ interface ImageSliderProps {
   images?: Picture[];
   /** The same pictures for the full-screen viewer. */
   imagesLarge: Picture[];
+  /** Width and height. */
+  size?: number;
 }
 
-/** A product's pictures, as wide as the screen. A tap opens them full screen. */
-export function ImageSlider({ images = [], imagesLarge }: ImageSliderProps) {
+/** A product's pictures, as wide as the screen unless told otherwise. A tap opens them full screen. */
+export function ImageSlider({ images = [], imagesLarge, size = SCREEN_WIDTH }: ImageSliderProps) {
   const [index, setIndex] = useState(0);
   const [openedIndex, setOpenedIndex] = useState<number>();
   const { photo, photos } = strings.IMAGE_SLIDER;
@@ -31,9 +33,10 @@ export function ImageSlider({ images = [], imagesLarge }: ImageSliderProps) {
     >
       <PicturePager
         images={images}
+        width={size}
         index={index}
         onIndexChange={setIndex}
-        style={styles.pager}
+        style={[styles.pager, { width: size, height: size }]}
         renderPage={(page) => (
           <Slide
             image={images[page]!}
@@ -58,7 +61,7 @@ export function ImageSlider({ images = [], imagesLarge }: ImageSliderProps) {
 }
 
 const styles = StyleSheet.create({
-  pager: { width: SCREEN_WIDTH, height: SCREEN_WIDTH, backgroundColor: Colors.uiColor1 },
+  pager: { alignSelf: 'center', backgroundColor: Colors.uiColor1 },
   count: {
     position: 'absolute',
     left: DEFAULT_HORIZONTAL_SEPARATION,

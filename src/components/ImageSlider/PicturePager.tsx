@@ -12,9 +12,10 @@ type PicturePagerProps = Pick<
   'index' | 'onIndexChange' | 'style' | 'renderPage'
 > & {
   images: Picture[];
+  width?: number;
 };
 
-/** Pages as wide as the screen, of which only the neighbours of the shown one load their pictures. */
-export const PicturePager = ({ images, ...pager }: PicturePagerProps) => (
-  <Pager {...pager} pageCount={images.length} pageWidth={SCREEN_WIDTH} reach={1} />
+/** Pages as wide as the screen, or as told, of which only the neighbours of the shown one load their pictures. */
+export const PicturePager = ({ images, width = SCREEN_WIDTH, ...pager }: PicturePagerProps) => (
+  <Pager {...pager} pageCount={images.length} pageWidth={width} reach={1} />
 );

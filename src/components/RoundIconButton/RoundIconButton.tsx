@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.uiColor5,
   },
-  iconStyle: { width: 14, height: 14, tintColor: Colors.textColor1 },
+  iconStyle: { width: 8, height: 8, tintColor: Colors.textColor1 },
   disabledIconStyle: { tintColor: Colors.uiColor6 },
 });

@@ -5,7 +5,16 @@ import { Card } from '@/components/Card';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { borderRadius, cardShadowSm, ColorAlpha, Colors, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import {
+  borderRadius,
+  cardShadowSm,
+  ColorAlpha,
+  Colors,
+  FONT_SCALE,
+  MAX_FONT_SCALING,
+  SCREEN_WIDTH,
+  spacing,
+} from '@/components/tokens';
 import type { UpcomingAppointment } from '@/data/records/appointment';
 import { appointmentDayFormat, onSalonClock, upcomingAppointmentCardFormat } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -15,8 +24,11 @@ import { useUpcomingAppointment } from './useUpcomingAppointment';
 
 const texts = strings.UPCOMING_APPOINTMENT;
 
-/** On the narrowest phones a card gives way, so that the next one still shows at the edge. */
-export const UPCOMING_APPOINTMENT_CARD_DIMENSIONS = { width: Math.min(300, SCREEN_WIDTH - 48), height: 298 };
+export const UPCOMING_APPOINTMENT_CARD_DIMENSIONS = {
+  // On the narrowest phones a card gives way, so that the next one still shows at the edge.
+  width: Math.min(300, SCREEN_WIDTH - 48),
+  height: 298 * Math.min(FONT_SCALE, MAX_FONT_SCALING),
+};
 
 export function UpcomingAppointmentCard({ appointment }: { appointment: UpcomingAppointment }) {
   const { startTime, locationThumb, locationName, locationAddress1 } = appointment;
@@ -87,12 +99,12 @@ const styles = StyleSheet.create({
   card: {
     ...cardShadowSm,
     width: UPCOMING_APPOINTMENT_CARD_DIMENSIONS.width,
-    height: UPCOMING_APPOINTMENT_CARD_DIMENSIONS.height - spacing['2xs'],
+    minHeight: UPCOMING_APPOINTMENT_CARD_DIMENSIONS.height - spacing['2xs'],
     padding: 0,
     borderWidth: 1,
     borderColor: Colors.uiColor4,
   },
-  top: { flex: 1, padding: spacing.lg, paddingBottom: 0 },
+  top: { flexGrow: 1, padding: spacing.lg, paddingBottom: 0 },
   when: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing['3xs'] },
   whenTexts: { flex: 1 },
   label: { textTransform: 'uppercase' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DetailsSection, ShadesUsedSection } from '@/components/AppointmentSummary';
 import { PaymentDetailsSection } from '@/components/PaymentDetails';
-import { spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import type { AppointmentDetailsRecord } from '@/data/records/appointment';
 import { pastAppointmentDateFormatter } from '@/text/dates';
 
@@ -10,7 +10,7 @@ import { costOf, summaryOf } from './visitFacts';
 
 interface VisitReceiptProps {
   record: AppointmentDetailsRecord;
-  /** Names the service without its add-ons, and offers no way to the salon. */
+  /** Below other content: names the service without its add-ons, and offers no way to the salon. */
   isBrief?: boolean;
 }
 
@@ -21,6 +21,7 @@ export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
   const addOnTreatments = isBrief ? [] : record.addOnTreatments;
   return (
     <View style={styles.receipt}>
+      {isBrief && <View style={styles.divider} />}
       <DetailsSection
         {...summary}
         title={pastAppointmentDateFormatter(summary.selectedDate)}
@@ -29,6 +30,7 @@ export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
         hideMap
       />
       {!!shadesUsed?.length && <ShadesUsedSection shades={shadesUsed} />}
+      {isBrief && <View style={styles.divider} />}
       <PaymentDetailsSection
         {...costOf(record)}
         addOnTreatments={addOnTreatments}
@@ -45,4 +47,7 @@ export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
   );
 }
 
-const styles = StyleSheet.create({ receipt: { gap: spacing['2xl'] } });
+const styles = StyleSheet.create({
+  receipt: { gap: spacing['2xl'] },
+  divider: { height: 8, marginHorizontal: -spacing.lg, backgroundColor: Colors.uiColor4 },
+});

@@ -114,7 +114,7 @@ export const account = {
     confirm: 'CONFIRM',
     confirmAccessibilityLabel: 'Confirm deleting your account',
     confirmAccessibilityHint: 'Click to confirm delete your account',
-    notNowAccessibilityLabel: 'Not now',
+    notNowAccessibilityLabel: 'Not not',
     notNowAccessibilityHint: 'Do not delete account',
   },
   DELETE_ACCOUNT_COMPLETION_SCREEN: {

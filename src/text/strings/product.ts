@@ -88,11 +88,9 @@ export const product = {
     ingredients: {
       title: 'INGREDIENTS',
       ashTitle: 'Chromelle Shot - Ash',
-      ashDesc:
-        'Water, propylene glycol, cetearyl alcohol, glycerin, behentrimonium chloride, argan kernel oil, hydrolyzed keratin, ginseng root extract, panthenol, citric acid, phenoxyethanol, ethylhexylglycerin, basic blue 99, basic brown 17, HC blue no. 2',
+      ashDesc: 'You find the list of ingredients on the box.',
       iceTitle: 'Chromelle Shot - Ice',
-      iceDesc:
-        'Water, propylene glycol, cetearyl alcohol, glycerin, behentrimonium chloride, argan kernel oil, hydrolyzed keratin, ginseng root extract, panthenol, citric acid, phenoxyethanol, ethylhexylglycerin, basic violet 2, acid violet 43, HC blue no. 15',
+      iceDesc: 'You find the list of ingredients on the box.',
     },
     recommededProducts: { title: 'RECOMMENDED WITH' },
     brevane: {

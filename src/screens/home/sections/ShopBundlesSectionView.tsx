@@ -58,8 +58,8 @@ export function ShopBundlesSectionView({ data }: { data: SectionData<'shop-bundl
 const WIDTH = 230;
 
 const styles = StyleSheet.create({
-  // All become as high as the highest.
-  card: { flexGrow: 1, width: WIDTH, padding: 0, overflow: 'hidden' },
+  // Longer texts need more: all become as high as the highest.
+  card: { flexGrow: 1, width: WIDTH, minHeight: 280, padding: 0, overflow: 'hidden' },
   picture: { width: WIDTH, height: 168, backgroundColor: Colors.uiColor11 },
   texts: { gap: spacing['2xs'], padding: spacing.lg },
   name: { textTransform: 'uppercase' },

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Text } from '@/components/Text';
-import { SCREEN_HEIGHT, spacing } from '@/components/tokens';
+import { IS_LOW_SCREEN, spacing } from '@/components/tokens';
 
 import { TierIcon } from '../kit/TierIcon';
 
@@ -18,9 +18,6 @@ type MembershipSheetProps = PropsWithChildren<{
   isLarge?: boolean;
   buttons: ReactNode;
 }>;
-
-/** Half of a lower screen holds little more than the buttons. */
-const IS_LOW_SCREEN = SCREEN_HEIGHT < 800;
 
 /** Asks a member whether she means a change. */
 export function MembershipSheet({

@@ -7,7 +7,7 @@ import { Button } from '@/components/Button';
 import { Loader } from '@/components/Loader';
 import { Pager } from '@/components/Pager';
 import { testIds } from '@/components/testIds';
-import { Colors, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import { Colors, responsiveValueByHeight, SCREEN_WIDTH, spacing } from '@/components/tokens';
 import { setGuestMode } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   footer: {
     paddingVertical: spacing.sm,
-    paddingHorizontal: SCREEN_HEIGHT < 736 ? spacing.lg : spacing['2xl'],
+    paddingHorizontal: responsiveValueByHeight({ sm: spacing.lg, md: spacing['2xl'], lg: spacing['2xl'] }),
   },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginBottom: spacing.xl },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.brandColor1 },

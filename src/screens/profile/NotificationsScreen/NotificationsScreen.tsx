@@ -60,7 +60,6 @@ export function NotificationsScreen() {
 const styles = StyleSheet.create({
   title: { padding: spacing.lg },
   list: {
-    gap: spacing.lg,
     paddingHorizontal: spacing.lg,
     paddingTop: spacing['2xs'],
     paddingBottom: spacing['2xl'],

@@ -12,8 +12,7 @@ export const CARD_HEIGHT = 300;
 
 interface TRSLocationCardProps extends Pick<Tressary, 'name' | 'address' | 'city' | 'imageUrl'> {
   isLoading: boolean;
-  /** Without it the salon can only be looked at. */
-  onSelectTRSTap?: () => void;
+  onSelectTRSTap: () => void;
 }
 
 export const TRSLocationCard = ({
@@ -44,15 +43,13 @@ export const TRSLocationCard = ({
           </View>
         </View>
       </View>
-      {onSelectTRSTap && (
-        <Button
-          large
-          secondary
-          title={strings.TRS_LOCATION_CARD.ctaBtn}
-          disabled={isLoading}
-          onPress={onSelectTRSTap}
-        />
-      )}
+      <Button
+        large
+        secondary
+        title={strings.TRS_LOCATION_CARD.ctaBtn}
+        disabled={isLoading}
+        onPress={onSelectTRSTap}
+      />
     </Card>
   </View>
 );

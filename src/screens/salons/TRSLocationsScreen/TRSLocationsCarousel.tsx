@@ -7,7 +7,6 @@ import { Pager } from '@/components/Pager';
 import { spacing } from '@/components/tokens';
 import { useSelectTRS } from '@/data/queries/salons';
 import type { Tressary } from '@/data/records/salon';
-import { takesBookings } from '@/data/selectors/salon';
 
 import { CARD_HEIGHT, TRSLocationCard } from './TRSLocationCard';
 import { usePassingCard } from './usePassingCard';
@@ -58,13 +57,12 @@ export function TRSLocationsCarousel({
       // Also a drag that leads back to the same card settles at the usual pace.
       onHold={() => setMove(({ index }) => ({ index }))}
       renderPage={(page) => {
-        const salon = tressarys[page]!;
-        const { code, name, address, city, imageUrl } = salon;
+        const { code, name, address, city, imageUrl } = tressarys[page]!;
         return (
           <View style={styles.page}>
             <TRSLocationCard
               {...{ name, address, city, imageUrl, isLoading }}
-              onSelectTRSTap={takesBookings(salon) ? () => selectTRS(code) : undefined}
+              onSelectTRSTap={() => selectTRS(code)}
             />
           </View>
         );

@@ -13,8 +13,8 @@ import { strings } from '@/text/strings';
 import { FeaturedProductEmptyState } from './FeaturedProductEmptyState';
 
 const label = strings.RECOMMENDED.featuredKey;
-/** What the square picture must leave for headers, texts and buttons. Else name and price come before it. */
-const ROOM_BESIDE_PICTURE = 420;
+/** It leaves room for headers, name, price and buttons. */
+const PICTURE_SIZE = Math.min(SCREEN_WIDTH, SCREEN_HEIGHT - 420);
 
 export function FeaturedProduct({ product }: { product: ShopProduct | null }) {
   const isAdding = useLoading(addToCart);
@@ -23,13 +23,8 @@ export function FeaturedProduct({ product }: { product: ShopProduct | null }) {
 
   const pictures = product.imagery?.pdpCarouselLarge?.map(({ url }) => ({ uri: url })) ?? [];
   return (
-    <ScrollView
-      accessibilityLabel={label}
-      accessibilityHint={label}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
-      <ImageSlider images={pictures} imagesLarge={pictures} />
+    <ScrollView accessibilityLabel={label} accessibilityHint={label} style={styles.page}>
+      <ImageSlider images={pictures} imagesLarge={pictures} size={PICTURE_SIZE} />
       <View style={styles.texts}>
         <Text type="H3">{product.category}</Text>
         <Text type="H1">{product.name}</Text>
@@ -42,8 +37,5 @@ export function FeaturedProduct({ product }: { product: ShopProduct | null }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: {
-    flexDirection: SCREEN_HEIGHT - SCREEN_WIDTH < ROOM_BESIDE_PICTURE ? 'column-reverse' : 'column',
-  },
   texts: { padding: DEFAULT_HORIZONTAL_SEPARATION, gap: spacing['2xs'] },
 });

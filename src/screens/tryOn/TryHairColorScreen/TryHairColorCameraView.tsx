@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   },
   compare: { right: spacing['2xs'], bottom: spacing.lg },
   photo: { bottom: -spacing.lg },
-  icon: { width: 40, height: 40, tintColor: Colors.uiColor1 },
+  icon: { width: 50, height: 50, tintColor: Colors.uiColor1 },
 });

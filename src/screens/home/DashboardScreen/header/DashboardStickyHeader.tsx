@@ -4,13 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT, DashboardHeaderButtonWrapper } from '@/components/Header';
 import { Loader } from '@/components/Loader';
-import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { containerStyles, spacing } from '@/components/tokens';
 import type { Motion } from '@/platform/motion';
 import { MovingView } from '@/platform/motion';
 import { CAN_OVERSCROLL } from '@/platform/overscroll';
 
 const PULL_TO_REFRESH_INDICATOR_WIDTH = 4;
-const STRIP_FADES_IN_OVER = 24;
 const PULL_TO_REFRESH_RADIUS = (DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT - spacing['2xs']) / 2;
 
 interface DashboardStickyHeaderProps {
@@ -22,7 +21,7 @@ interface DashboardStickyHeaderProps {
   isRefetching: boolean;
 }
 
-/** The buttons that float over the page's head, and stay on a strip above the rest. A pull fades them out and brings a spinner down in their place. */
+/** The buttons that float over the page. A pull fades them out and brings a spinner down in their place. */
 export function DashboardStickyHeader({
   leadingButton,
   trailingButton,
@@ -42,10 +41,6 @@ export function DashboardStickyHeader({
       transform: [{ translateY: Math.max(topOffset - y, 0) }],
     };
   };
-  const stripAt = (y: number) => {
-    'worklet';
-    return { opacity: Math.min(Math.max((y - topOffset) / STRIP_FADES_IN_OVER, 0), 1) };
-  };
   const spinnerAt = (y: number) => {
     'worklet';
     const pulled = Math.max(-y / pull, 0);
@@ -54,11 +49,6 @@ export function DashboardStickyHeader({
 
   return (
     <>
-      <MovingView
-        motion={scrollY}
-        styleAt={stripAt}
-        style={[styles.strip, { height: top + DASHBOARD_HEADER_BUTTON_WRAPPER_HEIGHT + spacing['2xs'] }]}
-      />
       <MovingView motion={scrollY} styleAt={barAt} style={[styles.bar, { top }]}>
         {leadingButton}
         {trailingButton}
@@ -87,17 +77,6 @@ const styles = StyleSheet.create({
     left: spacing['2xl'],
     right: spacing['2xl'],
     pointerEvents: 'box-none',
-  },
-  strip: {
-    zIndex: 1,
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.uiColor4,
-    backgroundColor: Colors.uiColor1,
-    pointerEvents: 'none',
   },
   spinner: { zIndex: 1, position: 'absolute', top: 0, alignSelf: 'center', pointerEvents: 'none' },
 });
