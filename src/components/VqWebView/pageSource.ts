@@ -1,5 +1,6 @@
 import type { UtmParams, WebSession } from '@/data/api/operations/customer';
 import { addToQuery } from '@/navigation/links/url';
+import { CAMPAIGN_KEYS } from '@/platform/analytics/campaignKeys';
 import { buildSettings } from '@/platform/settings';
 import type { WebSource } from '@/platform/webView/types';
 
@@ -8,7 +9,6 @@ const OWN_HOSTS = [WEBSITE_URL.replace(/^https?:\/\//, '').split('/')[0]!, WEB_U
   Boolean,
 );
 
-const UTM_KEYS = ['utm_term', 'utm_campaign', 'utm_source', 'utm_medium', 'utm_content'] as const;
 const SESSION_KEYS = ['dig', 'dug', 'connect.sid'] as const;
 
 /** The customer's web session is as good as her password: it goes nowhere else, and never in the open. */
@@ -19,7 +19,7 @@ function isOwnPage(url: string) {
 
 /** Adds what the address doesn't hold yet: a page that is left and reloaded keeps its own. */
 export function withCampaign(url: string, utmParams: UtmParams | null) {
-  const missing = UTM_KEYS.flatMap((key) => {
+  const missing = CAMPAIGN_KEYS.flatMap((key) => {
     const value = utmParams?.[key];
     const isThere = value === undefined || value === null || new RegExp(`[?&]${key}=`).test(url);
     return isThere ? [] : [`${key}=${encodeURIComponent(value)}`];

@@ -4,6 +4,7 @@ import { setRedirectionUrl } from '@/data/requests/session';
 import { isSignedInSelector } from '@/data/selectors/session';
 import { useSession } from '@/data/session/useSession';
 import type { RequestStore } from '@/data/store/requestAction';
+import { CAMPAIGN_KEYS } from '@/platform/analytics/campaignKeys';
 import { Logger } from '@/platform/crashReporting';
 import { openUrl } from '@/platform/openUrl';
 import { pushMessaging } from '@/platform/pushMessaging';
@@ -25,8 +26,6 @@ import {
   getWebsiteUrlFromSchemeUrl,
   withoutQuery,
 } from './url';
-
-const CAMPAIGN_KEYS = ['utm_term', 'utm_campaign', 'utm_source', 'utm_medium', 'utm_content'] as const;
 
 /** Failures that say something about the connection or the session, nothing about the app. */
 const QUIET_LINK_ERRORS = [

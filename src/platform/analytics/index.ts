@@ -4,7 +4,7 @@ import { buildSettings } from '../settings';
 import { afterwards } from './afterwards';
 import { localClient } from './localClient';
 import type { AnalyticsClient } from './types';
-import { withoutQuery } from './withoutQuery';
+import { withoutSecrets } from './withoutSecrets';
 
 function segmentClient(writeKey: string): AnalyticsClient {
   // The vendor's ids need `crypto.getRandomValues`, which phones lack.
@@ -18,7 +18,7 @@ function segmentClient(writeKey: string): AnalyticsClient {
         debug: false,
       });
       const type = PluginType.enrichment;
-      created.add({ plugin: Object.assign(new Plugin(), { type, execute: withoutQuery }) });
+      created.add({ plugin: Object.assign(new Plugin(), { type, execute: withoutSecrets }) });
       return created;
     });
   client.catch((error) => logError('Analytics is off', error));
