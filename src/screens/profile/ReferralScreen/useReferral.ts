@@ -29,7 +29,7 @@ export function useReferral() {
     shareTitle: referral?.calls_to_action?.confirmation?.message,
     shareLink() {
       trackEvent({ eventName: 'SHARE_NOW_REFERRAL' });
-      if (link) share({ title: texts.shareTitle, message: link });
+      if (link) share({ title: texts.shareTitle, message: link, url: link });
       else retry();
     },
     async copyLink() {
