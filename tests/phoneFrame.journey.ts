@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './world';
 
 test.use({ viewport: { width: 1280, height: 900 } });
 
@@ -11,4 +11,21 @@ test('stands in a phone-sized frame at the same address on a wide window, and ru
   await expect(page.getByText('Buttons', { exact: true })).toBeHidden();
   expect(page.frames()[1]?.url()).toBe(page.url());
   expect(await page.locator('iframe').boundingBox()).toMatchObject({ width: 375, height: 812 });
+});
+
+test('shows in the window where she is, through back, forth and a reload', async ({ page }) => {
+  const open = (name: string) => page.frameLocator('iframe').getByRole('tab', { name, selected: true });
+  await page.goto('/');
+  await page.frameLocator('iframe').getByRole('tab', { name: 'SHOP' }).click();
+  await expect(page).toHaveURL('/shop');
+  await page.goBack();
+  await expect(open('HOME')).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await page.goForward();
+  await expect(open('SHOP')).toBeVisible();
+  await page.reload();
+  await expect(open('SHOP')).toBeVisible();
+  await page.goBack();
+  await expect(open('HOME')).toBeVisible();
+  await expect(page).toHaveURL('/');
 });
