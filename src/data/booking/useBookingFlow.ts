@@ -3,16 +3,14 @@ import { z } from 'zod';
 import { create } from 'zustand';
 
 import { operations } from '@/data/api/operations';
-import { ShopService } from '@/data/api/services';
 import { typedRequest } from '@/data/api/typedRequest';
 import type { AppointmentTotals } from '@/data/records/booking';
 import { bookingFlowSteps, VariablePricingInfo } from '@/data/records/booking';
 import type { TimeSlot } from '@/data/records/salon';
 import type { TRSServiceAddon } from '@/data/records/salonService';
 import type { Outcome } from '@/data/store/useSingleRun';
-import { PLENIVO_PRO_PLUS } from '@/text/productConstants';
 
-import { emptyMembershipCart, forgetMembershipCart, MEMBERSHIP_CART } from './membershipCart';
+import { emptyMembershipCart, fillMembershipCart, forgetMembershipCart } from './membershipCart';
 
 /** What one booking has chosen so far. */
 export interface BookingChoices {
@@ -132,14 +130,13 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
 
   async function changeMembership(
     isOptIn: boolean,
-    send: () => Promise<{ data?: { items?: unknown } }>,
+    send: () => Promise<unknown>,
   ): Promise<MembershipOutcome> {
     if (get().isPvProPlusLoading) return { status: 'NOT_STARTED' };
     const isLatest = call('membership');
     set({ isPvProPlusLoading: true });
     const isDone = await send().then(
-      // An answer without the cart has changed nothing.
-      ({ data }) => Array.isArray(data?.items),
+      () => true,
       () => false,
     );
     forgetMembershipCart();
@@ -206,17 +203,7 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
     setPvProPlusMembershipOptIn(isPvProPlusMembershipOptIn) {
       if (!get().isPvProPlusLoading) set({ isPvProPlusMembershipOptIn });
     },
-    addPvProPlusToCart: () =>
-      changeMembership(true, () =>
-        ShopService.addToCart({
-          productId: PLENIVO_PRO_PLUS.ID,
-          ctaSource: 'TRS Mobile Booking',
-          cartType: MEMBERSHIP_CART,
-          qty: PLENIVO_PRO_PLUS.QTY,
-          subscription: PLENIVO_PRO_PLUS.FREQ,
-          locationId: get().trsId ?? undefined,
-        }),
-      ),
+    addPvProPlusToCart: () => changeMembership(true, () => fillMembershipCart(get().trsId)),
     removePvProPlusFromCart: () => changeMembership(false, emptyMembershipCart),
 
     begin() {

@@ -26,7 +26,7 @@ import { toCalDate } from '@/text/dates';
 
 import { renewQueries } from './queryCache';
 import { useTRSLocations } from './salons';
-import { typedMutation, typedQuery } from './typedQuery';
+import { typedMutation, typedQuery, useOperationQuery } from './typedQuery';
 import { VISIT_READS } from './visitReads';
 
 const { booking, shop } = operations;
@@ -119,9 +119,10 @@ export function useAvailabilityForLocation(asked: { locationId: number; serviceI
   };
 }
 
-const useTotalsQuery = typedQuery(booking.calculateTotals, AppointmentTotals);
-
-/** What the booking costs as it stands. */
+/**
+ * What the booking costs as it stands, and the membership that is bought with it. They are read together: the total must
+ * not hold the price of one that isn't named.
+ */
 export function useCalculateTotals() {
   const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments } =
     useBookingChoices(
@@ -132,16 +133,26 @@ export function useCalculateTotals() {
       'selectedTimeSlot',
       'addOnTreatments',
     );
-  const { data, isLoading, isError, refetch } = useTotalsQuery({
+  const asked = {
     locationId: trsId,
     promoCodes: promotionsCodes,
     serviceId,
     date: toCalDate(selectedDate),
     startTime: selectedTimeSlot?.time ?? '',
     addOnTreatments: addOnTreatments.map(({ id }) => id),
+  };
+  const readTotals = async () => {
+    const [appointmentTotals, cart] = await Promise.all([
+      typedRequest(booking.calculateTotals, AppointmentTotals, asked),
+      typedRequest(shop.getCart, Cart, MEMBERSHIP_CART),
+    ]);
+    return { appointmentTotals, selectedMembership: cart.items[0] };
+  };
+  const { data, isLoading, isError, refetch } = useOperationQuery(booking.calculateTotals, readTotals, {
+    keyParts: [asked],
   });
   return {
-    appointmentTotals: data,
+    ...data,
     isAppointmentTotalsLoading: isLoading,
     didAppointmentTotalsFail: isError,
     refetchAppointmentTotals: refetch,
@@ -159,13 +170,10 @@ export function useIsPaymentMethodRequired(serviceId: number | null, isMembershi
   return data;
 }
 
-const useCartQuery = typedQuery(shop.getCart, Cart, { staleTime: 120_000 });
+const useCartQuery = typedQuery(shop.getCart, Cart);
 
-/** The membership that would be bought with the booking. */
-export function useMembershipCart() {
-  const { data, isLoading } = useCartQuery({ cartType: MEMBERSHIP_CART });
-  return { selectedMembership: data?.items[0], isGetCartLoading: isLoading };
-}
+/** Whether an earlier booking is known to have left a membership in its cart. */
+export const useIsMembershipLeft = () => Boolean(useCartQuery(MEMBERSHIP_CART).data?.items.length);
 
 const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,

@@ -1,13 +1,16 @@
 import type { Booking } from '@/data/api/operations/booking';
-import { BookAppointmentService } from '@/data/api/services';
+import { BookAppointmentService, SubscriptionService } from '@/data/api/services';
+import { fillMembershipCart } from '@/data/booking/membershipCart';
 
 import { storeOf } from '../../../tests/localStore';
 
 import { bookAppointment } from './booking';
 import { getTressaryInitialData } from './salon';
 
-const at = (time: string, date = 20261223) =>
-  ({ locationId: 11, serviceId: 103, date, timeSlot: { time } }) as Booking;
+const at = (time: string, date = 20261223) => ({
+  ...({ locationId: 11, serviceId: 103, date, timeSlot: { time } } as Booking),
+  buysMembership: false,
+});
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-20T13:00:00Z'), advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -37,3 +40,18 @@ it.each([
     );
   },
 );
+
+it.each([
+  { what: 'sends no booking while it can’t be taken out', isReadable: false, tries: ['ERROR', 'SUCCESS'] },
+  { what: 'takes it out first', isReadable: true, tries: ['SUCCESS'] },
+])('buys no membership that the review doesn’t name: $what', async ({ isReadable, tries }) => {
+  const { store, world } = await storeOf('new');
+  // In another tab.
+  await fillMembershipCart(11);
+  if (!isReadable) world.interferences.push({ path: '/getCart', query: [], timesLeft: 1, status: 500 });
+
+  for (const status of tries)
+    expect(await store.dispatch(bookAppointment(at('1:00 pm')))).toMatchObject({ status });
+  expect(world.calls.filter(({ path }) => path === '/bookAppointment')).toHaveLength(1);
+  expect((await SubscriptionService.getSubscriptions()).data).not.toHaveProperty('plenivoProPlusMembership');
+});

@@ -4,10 +4,11 @@ import { operations } from '@/data/api/operations';
 import type { Booking, BookingAnswer, Hold, SlotToHold } from '@/data/api/operations/booking';
 import { BookAppointmentService } from '@/data/api/services';
 import { findBookedVisit } from '@/data/booking/findBookedVisit';
-import { forgetMembershipCart } from '@/data/booking/membershipCart';
+import { emptyMembershipCart, forgetMembershipCart } from '@/data/booking/membershipCart';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import { VISIT_READS } from '@/data/queries/visitReads';
-import { dataOf, requestAction } from '@/data/store/requestAction';
+import { dataOf, Refusal, requestAction } from '@/data/store/requestAction';
+import { strings } from '@/text/strings';
 
 /** A hold counts for nothing but the slot that it was asked for. */
 export interface HeldSlot extends Hold {
@@ -24,10 +25,21 @@ export const blockTimeslot = requestAction(
   'BOOK_APPOINTMENT_BLOCK_TIMESLOT',
   async (slot: SlotToHold): Promise<HeldSlot> => ({ ...(await hold(slot)), slot }),
 );
+
+interface ReviewedBooking extends Booking {
+  /** Whether the review has named a membership. One that came into the cart in another way is not bought. */
+  buysMembership: boolean;
+}
+
 export const bookAppointment = requestAction(
   'BOOK_APPOINTMENT',
-  async (booking: Booking, { getState }) => {
+  async ({ buysMembership, ...booking }: ReviewedBooking, { getState }) => {
     const before = getState();
+    if (!buysMembership) {
+      await emptyMembershipCart().catch(() => {
+        throw new Refusal(strings.REVIEW_STEP_VIEW.notSent);
+      });
+    }
     const answer = await book(booking).catch(async (error): Promise<BookingAnswer> => {
       const { locationId, date, timeSlot, appointmentId: otherId } = booking;
       if (getState().session.sessionNumber !== before.session.sessionNumber) throw error;

@@ -70,6 +70,7 @@ export const booking = {
     creditsInfo: 'You will be able to apply your rewards at the end of your service at the Tressary.',
     rootsPerkAlreadyRedeemed: '(MEMBER ROOTS SERVICE ALREADY REDEEMED)',
     linkError: 'This link could not be opened',
+    notSent: 'Your booking could not be sent. Please try again.',
     pausedMembership:
       'Your membership will be paused at the time of this appointment. Your perks will not apply.',
   },

@@ -12,7 +12,7 @@ import { useForm, useInputProps, useValidator } from '@/components/form';
 import { containerStyles, spacing } from '@/components/tokens';
 import { useBookingChoices } from '@/data/booking/useBookingChoices';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
-import { useCalculateTotals, useIsPaymentMethodRequired, useMembershipCart } from '@/data/queries/booking';
+import { useCalculateTotals, useIsPaymentMethodRequired } from '@/data/queries/booking';
 import { paymentProfilesSelector } from '@/data/selectors/account';
 import { useAnalytics } from '@/integrations/analytics';
 import { PAYMENT_PROFILE_AFTERPAY } from '@/text/paymentConstants';
@@ -54,11 +54,11 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
   const { phone, setPhone, setPaymentMethodId, setPvProPlusMembershipOptIn } = useBookingFlow.getState();
   const {
     appointmentTotals,
+    selectedMembership,
     isAppointmentTotalsLoading,
     didAppointmentTotalsFail,
     refetchAppointmentTotals,
   } = useCalculateTotals();
-  const { selectedMembership, isGetCartLoading } = useMembershipCart();
   const buysMembership = Boolean(selectedMembership);
   const needsPaymentMethod = useIsPaymentMethodRequired(serviceId, buysMembership) || buysMembership;
   const { handleBookAppointment, isLoading: isBooking } = useBookAppointment(origin);
@@ -83,17 +83,17 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
     skipValidationOnSubmit: true,
     onSubmit() {
       trackEvent({ eventName: editAppointmentId ? 'EDIT_SERVICE_SUBMIT' : 'REVIEW_SCREEN_BOOK' });
-      handleBookAppointment({ totals: appointmentTotals!, paymentMethodId });
+      handleBookAppointment({ totals: appointmentTotals!, buysMembership, paymentMethodId });
     },
   });
   const phoneProps = useInputProps(form)('phone');
 
-  // A membership that an earlier booking left in the cart would be bought with this one.
+  // What the cart holds is bought, whoever put it there or took it out.
   useEffect(() => {
-    if (selectedMembership) setPvProPlusMembershipOptIn(true);
-  }, [selectedMembership, setPvProPlusMembershipOptIn]);
+    if (appointmentTotals) setPvProPlusMembershipOptIn(buysMembership);
+  }, [appointmentTotals, buysMembership, setPvProPlusMembershipOptIn]);
 
-  if (isAppointmentTotalsLoading || isGetCartLoading || isPvProPlusLoading) return <Loader fullScreen />;
+  if (isAppointmentTotalsLoading || isPvProPlusLoading) return <Loader fullScreen />;
   if (didAppointmentTotalsFail || !appointmentTotals)
     return <ErrorScreen hasRetryButton onRetry={() => refetchAppointmentTotals()} />;
 

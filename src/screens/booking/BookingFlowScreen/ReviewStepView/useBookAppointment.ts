@@ -22,6 +22,7 @@ export interface BookingOrigin {
 
 interface ReviewEntries {
   totals: AppointmentTotals;
+  buysMembership: boolean;
   paymentMethodId?: number;
 }
 
@@ -42,7 +43,7 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
     store.dispatch(getUserData());
   }
 
-  async function handleBookAppointment({ totals, paymentMethodId }: ReviewEntries) {
+  async function handleBookAppointment({ totals, buysMembership, paymentMethodId }: ReviewEntries) {
     const flow = useBookingFlow.getState();
     const { trsId: locationId, serviceId, selectedTimeSlot: timeSlot } = flow;
     // A reschedule reaches the review without a time.
@@ -63,12 +64,13 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
       phoneMobile: flow.phone || userData?.phoneMobile || userData?.phoneMain,
       addOnTreatmentsIds: treatments,
       paymentMethodId,
+      buysMembership,
     });
     if (!report(outcome)) return;
 
     if (!reschedule) trackEvent({ eventName: 'APPOINTMENT_BOOKING' });
     if (fromBackies) trackEvent({ eventName: 'BACKIES_APPT_BOOKED' });
-    if (flow.isPvProPlusMembershipOptIn) welcomeMember();
+    if (buysMembership) welcomeMember();
     go('AppointmentConfirmation');
     trackDYEvent({ name: 'trsAppointmentCreate' });
   }

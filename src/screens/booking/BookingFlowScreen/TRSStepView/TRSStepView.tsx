@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
+import { useIsMembershipLeft } from '@/data/queries/booking';
 import { useTRSRegions } from '@/data/queries/salons';
 
 import { FailurePlaceholder } from '../../FailurePlaceholder';
@@ -15,9 +16,10 @@ import { TRSRegionCard } from './TRSRegionCard';
 export function TRSStepView() {
   const { trsRegions, trsRegionsError, isTRSRegionsEmpty, refetchTRSRegions } = useTRSRegions();
   const jumpTo = useBookingFlow((flow) => flow.jumpTo);
+  const isMembershipLeft = useIsMembershipLeft();
 
   const handleTRSSelect = (id: number) => {
-    chooseSalon(id);
+    chooseSalon(id, isMembershipLeft);
     jumpTo('service');
   };
 
