@@ -56,7 +56,12 @@ export interface RouteParameters {
   } & ForSubscription;
   [routes.PRODUCT_REVIEW_WEBVIEW]: { productCode: string };
   [routes.CROSS_SELL_SCREEN]: { productId: Id; productName?: string };
-  [routes.PURCHASE_PANEL_SCREEN]: { code: string; isBuyNow?: boolean };
+  [routes.PURCHASE_PANEL_SCREEN]: {
+    code: string;
+    isBuyNow?: boolean;
+    /** The auto-delivery from which she came to the product. */
+    subscriptionId?: Id;
+  };
   [routes.PVPLUS_INTERSTITIAL_SCREEN]: {
     ppScreenParams?: RouteParameters[typeof routes.PURCHASE_PANEL_SCREEN];
     xsellParams?: RouteParameters[typeof routes.CROSS_SELL_SCREEN];

@@ -1,9 +1,12 @@
+import { z } from 'zod';
+
 import { operations } from '@/data/api/operations';
 import type { SubscriptionChange } from '@/data/api/operations/subscription';
 import { SubscriptionService } from '@/data/api/services';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import type { StoredSubscription } from '@/data/records/storedSubscription';
 import type { SubscriptionDetails } from '@/data/records/subscription';
+import { productIdOf, recurringItemsOf } from '@/data/selectors/shipment';
 import type { RequestStore } from '@/data/store/requestAction';
 import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
@@ -59,6 +62,36 @@ const update = changing(SubscriptionService.updateSubscription);
 export const updateSubscription = requestAction('UPDATE_SUBSCRIPTION', update, SHIPS_OR_COSTS);
 export const updateNextShippingDate = requestAction('UPDATE_NEXT_SHIPPING_DATE', update, SHIPS_OR_COSTS);
 export const updateSubscriptionProduct = requestAction('UPDATE_SUBSCRIPTION_PRODUCT', update, SHIPS_OR_COSTS);
+
+const readContent = dataOf(
+  SubscriptionService.getSubscriptionById,
+  z.object({ items: z.array(z.unknown()) }),
+);
+const recurringAmounts = (subscription: StoredSubscription) =>
+  new Map(recurringItemsOf(subscription).map((item) => [productIdOf(item), item.qty]));
+
+interface Addition extends Pick<SubscriptionChange, 'subscriptionId'> {
+  productId: number;
+  qty: number;
+}
+/** What is sent replaces all that comes with every shipment, so it starts from what that is now. */
+export const addToEveryShipment = requestAction(
+  'ADD_TO_EVERY_SHIPMENT',
+  async ({ subscriptionId, productId, qty: added }: Addition, store) => {
+    const amounts = recurringAmounts(await readContent({ subscriptionId }));
+    const wanted = (amounts.get(productId) ?? 0) + added;
+    const products = [...amounts.set(productId, wanted)].map(([product_id, qty]) => ({ product_id, qty }));
+    try {
+      return await update({ subscriptionId, changes: { products } }, store);
+    } catch (error) {
+      // Only the answer may have been lost. Tried again, the product would be added twice.
+      const held = await readContent({ subscriptionId }).catch(() => undefined);
+      if (!held || recurringAmounts(held).get(productId) !== wanted) throw error;
+      await showChange(store);
+      return held;
+    }
+  },
+);
 export const updateSubscriptionAddress = requestAction(
   'UPDATE_SUBSCRIPTION_ADDRESS',
   (

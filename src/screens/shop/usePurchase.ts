@@ -5,7 +5,7 @@ import type { BagAddition } from '@/data/api/operations/shop';
 import { addToCart } from '@/data/requests/bag';
 import type { ShownProduct } from '@/data/requests/product';
 import { getProduct } from '@/data/requests/product';
-import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/requests/subscription';
+import * as subscriptions from '@/data/requests/subscription';
 import { useAppStore } from '@/data/store/hooks';
 import { useSingleRun } from '@/data/store/useSingleRun';
 import { go, goInstead } from '@/navigation/go';
@@ -72,13 +72,13 @@ export function usePurchase({ code, product, isPanel = false }: Place) {
     else confirm(strings.PURCHASE_PANEL.itemAdded);
   }
 
-  async function addToEveryShipment(change: Parameters<typeof updateSubscriptionProduct>[0]) {
-    if (hasSucceeded(await dispatch(updateSubscriptionProduct(change))))
-      showSubscription(change.subscriptionId, { hasNewItem: true });
+  async function addToEveryShipment(addition: Parameters<typeof subscriptions.addToEveryShipment>[0]) {
+    if (hasSucceeded(await dispatch(subscriptions.addToEveryShipment(addition))))
+      showSubscription(addition.subscriptionId, { hasNewItem: true });
   }
 
-  async function changeColor(change: Parameters<typeof updateSubscriptionColor>[0]) {
-    if (!hasSucceeded(await dispatch(updateSubscriptionColor(change)))) return;
+  async function changeColor(change: Parameters<typeof subscriptions.updateSubscriptionColor>[0]) {
+    if (!hasSucceeded(await dispatch(subscriptions.updateSubscriptionColor(change)))) return;
     showSubscription(change.subscriptionId, { hasNewItem: false });
     confirm(strings.PDP_SCREEN.changeColorAlert.success);
   }

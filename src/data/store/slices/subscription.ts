@@ -68,6 +68,7 @@ export const subscription: Slice<SubscriptionState> = {
         requests.updateSubscription.success,
         requests.updateSubscriptionAddress.success,
         requests.updateSubscriptionProduct.success,
+        requests.addToEveryShipment.success,
         requests.updateRefillCartItemQty.success,
         requests.removeRefillCartItem.success,
         requests.addSubscriptionPromoCode.success,

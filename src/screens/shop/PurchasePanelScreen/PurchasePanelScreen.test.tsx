@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { SubscriptionService } from '@/data/api/services';
 import { getProduct, setProductQty } from '@/data/requests/product';
 import { logout } from '@/data/requests/session';
 import { getSubscriptions } from '@/data/requests/subscription';
@@ -24,16 +25,17 @@ jest.mock('@/navigation/useSetNavigationOptions', () => ({ useSetNavigationOptio
 interface Purchase {
   customer: string;
   code: string;
+  subscriptionId?: number;
   isBuyNow?: boolean;
   qty?: number;
 }
 
-async function openPanel({ customer, code, isBuyNow = true, qty = 1 }: Purchase) {
+async function openPanel({ customer, code, isBuyNow = true, qty = 1, subscriptionId }: Purchase) {
   const { store, world } = await storeOf(customer);
   await store.dispatch(getProduct({ code }));
   store.dispatch(setProductQty({ code, qty }));
   await store.dispatch(getSubscriptions());
-  const route = { key: '', name: 'PurchasePanelScreen', params: { code, isBuyNow } } as const;
+  const route = { key: '', name: 'PurchasePanelScreen', params: { code, isBuyNow, subscriptionId } } as const;
   renderScreen(<PurchasePanelScreen route={route} navigation={{} as never} />, {
     store,
   });
@@ -41,7 +43,7 @@ async function openPanel({ customer, code, isBuyNow = true, qty = 1 }: Purchase)
     world.calls
       .filter(({ path }) => ['/addToCart', '/updateSubscription'].includes(path))
       .map(({ body }) => body);
-  return { store, sent };
+  return { store, world, sent };
 }
 
 const choose = (title: string) => fireEvent.press(screen.getByText(title));
@@ -94,6 +96,19 @@ it.each([
         products: [
           { product_id: 105, qty: 1 },
           { product_id: 131, qty: 3 },
+        ],
+      },
+    },
+  },
+  {
+    purchase: { customer: 'regular', code: 'gloss-clear', isBuyNow: false, subscriptionId: 12602 },
+    option: 'Ship with every order',
+    sends: {
+      subscriptionId: 12602,
+      changes: {
+        products: [
+          { product_id: 141, qty: 1 },
+          { product_id: 130, qty: 1 },
         ],
       },
     },
@@ -161,23 +176,16 @@ it('changes what is paid by Apple Pay only after another method was chosen', asy
   ]);
 });
 
-it('asks for the content of the subscription again before it would replace it unseen', async () => {
-  const { store, sent } = await openPanel({
-    customer: 'subscriber',
-    code: 'gloss-clear',
-    isBuyNow: false,
-    qty: 3,
-  });
-  const entry = store.getState().product.products['gloss-clear']!;
-  await act(() => store.dispatch(getProduct.success({ ...entry, subscriptionItems: undefined })));
-  act(() => void store.dispatch(setProductQty({ code: 'gloss-clear', qty: 3 })));
+it('adds to what every shipment holds by now, and sends nothing while that can’t be read', async () => {
+  const { sent, world } = await openPanel({ customer: 'subscriber', code: 'gloss-clear', isBuyNow: false });
+  const changes = { products: [{ product_id: 105, qty: 3 }] };
+  await SubscriptionService.updateSubscription({ subscriptionId: 10060, changes });
+  world.interferences.push({ path: '/getSubscriptionById', query: [], timesLeft: 1, status: 500 });
   choose('Ship with every order');
   await addToBag();
-  await waitFor(() =>
-    expect(store.getState().product.products['gloss-clear']).toMatchObject({
-      qty: 3,
-      subscriptionItems: [{ product_id: 105 }, { product_id: 131 }],
-    }),
-  );
-  expect(sent()).toEqual([]);
+  expect(sent()).toHaveLength(1);
+
+  await addToBag();
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent()[1]).toMatchObject({ changes: { products: [{ qty: 3 }, { product_id: 130, qty: 1 }] } });
 });

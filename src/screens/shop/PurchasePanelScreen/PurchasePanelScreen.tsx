@@ -8,7 +8,7 @@ import { RadioButtonCard } from '@/components/RadioButtonCard';
 import { Screen } from '@/components/Screen';
 import { Colors, spacing } from '@/components/tokens';
 import { addToCart } from '@/data/requests/bag';
-import { updateSubscriptionProduct } from '@/data/requests/subscription';
+import { addToEveryShipment } from '@/data/requests/subscription';
 import { useLoading } from '@/data/store/requestStatus';
 import type { ScreenProps } from '@/navigation/parameters';
 import { PURCHASE_PANEL_SCREEN } from '@/navigation/routes';
@@ -22,12 +22,12 @@ import { usePurchasePanel } from './usePurchasePanel';
 const WITH_TUBES: readonly (string | undefined)[] = [productTypes.COLOR_KIT, productTypes.GLINTLY];
 
 export function PurchasePanelScreen({ route: { params } }: ScreenProps<typeof PURCHASE_PANEL_SCREEN>) {
-  const panel = usePurchasePanel(params.code, Boolean(params.isBuyNow));
+  const panel = usePurchasePanel(params);
   const { screenTitle, rows, extraTubeText } = panel;
   useSetNavigationOptions(useMemo(() => ({ title: screenTitle }), [screenTitle]));
 
   const isAdding = useLoading(addToCart);
-  const isUpdating = useLoading(updateSubscriptionProduct);
+  const isUpdating = useLoading(addToEveryShipment);
   const isBusy = isAdding || isUpdating || panel.isGetSubscriptionsLoading;
   const isTubeOffered = WITH_TUBES.includes(panel.product_type) && !panel.hasChromelle;
 

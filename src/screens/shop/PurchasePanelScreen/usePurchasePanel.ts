@@ -1,22 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useShowToast } from '@/components/Toast';
-import { getProduct } from '@/data/requests/product';
 import { productSelector } from '@/data/selectors/shop';
 import { useMembership } from '@/data/session/useMembership';
-import { useAppDispatch } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
 import { go, goBack } from '@/navigation/go';
+import type { ParametersOf } from '@/navigation/parameters';
+import type { PURCHASE_PANEL_SCREEN } from '@/navigation/routes';
 import { CHANGE_FREQUENCY_SCREEN } from '@/navigation/routes';
 import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
-import { productTypes, toastTypes } from '@/text/constants';
-import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
+import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
-import { useChangeShipmentPayment } from '../useChangeShipmentPayment';
 import { usePurchase } from '../usePurchase';
+import { useShipment } from '../useShipment';
 
 import type { PurchaseOption } from './purchaseOptions';
 import { BULK, cardsOf, optionsFor } from './purchaseOptions';
@@ -30,30 +28,18 @@ interface Choice {
   weeks?: string;
 }
 
-interface Amount {
-  product_id: number;
-  qty: number;
-}
-
-/** All that comes with every order, with more of one product: a second line of it could not be changed by itself. */
-function withMore(items: readonly Amount[], added: Amount) {
-  const amounts = items.map(({ product_id, qty }) => ({ product_id, qty }));
-  const held = amounts.find(({ product_id }) => product_id === added.product_id);
-  if (!held) return [...amounts, added];
-  held.qty += added.qty;
-  return amounts;
-}
-
 /** The ways to buy a product, or to add it to a subscription, and what follows from the one that was chosen. */
-export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
-  const dispatch = useAppDispatch();
-  const { showToast } = useShowToast();
+export function usePurchasePanel({
+  code: productCode,
+  isBuyNow = false,
+  subscriptionId: cameFrom,
+}: ParametersOf<typeof PURCHASE_PANEL_SCREEN>) {
   const entry = useSelector((state: RootState) => productSelector(state, null, productCode));
-  const { qty = 1, subscriptionId, subscriptionItems, subscriptionPaymentProfile } = entry;
+  const { qty = 1 } = entry;
   const product = entry.selectedProduct ?? entry.product;
   const membership = useMembership();
   const decideOnInterstitial = usePlusInterstitial(product?.product_type, membership);
-  const changePaymentMethod = useChangeShipmentPayment(productCode);
+  const { subscriptionId, isPaidByApple, changePaymentMethod } = useShipment(productCode, cameFrom);
   const purchase = usePurchase({ code: productCode, product, isPanel: true });
 
   const [choice, setChoice] = useState<Choice>({});
@@ -104,19 +90,14 @@ export function usePurchasePanel(productCode: string, isBuyNow: boolean) {
     if (isBuyNow || option === 'nextShipment') {
       const addition = isBuyNow
         ? { productId, subscription: option === 'oneTime' ? 0 : weeks, addExtraTube, qty }
-        : { productId, subscription: 0, qty, subscriptionId: subscriptionId ?? undefined };
+        : { productId, subscription: 0, qty, subscriptionId };
       if (decideOnInterstitial()) purchase.buyAndOfferPlus({ ...addition, isBuyNow });
       else if (isBuyNow) purchase.buyNow(addition);
       else purchase.addToNextShipment(addition);
-    } else if (subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay) {
+    } else if (isPaidByApple) {
       setIsAppleDisabledModalShown(true);
-    } else if (subscriptionId && subscriptionItems) {
-      const products = withMore(subscriptionItems, { product_id: productId, qty });
-      purchase.addToEveryShipment({ subscriptionId, changes: { products } });
-    } else {
-      // What is sent replaces the whole content, so it can't do without knowing it.
-      showToast({ message: strings.COMMON.error, type: toastTypes.ERROR });
-      dispatch(getProduct({ code: productCode }));
+    } else if (subscriptionId) {
+      purchase.addToEveryShipment({ subscriptionId, productId, qty });
     }
   });
 

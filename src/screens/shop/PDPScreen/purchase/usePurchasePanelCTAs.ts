@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { addToCart } from '@/data/requests/bag';
-import { updateSubscriptionColor, updateSubscriptionProduct } from '@/data/requests/subscription';
+import { addToEveryShipment, updateSubscriptionColor } from '@/data/requests/subscription';
 import { useLoading } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
 import { go } from '@/navigation/go';
@@ -12,11 +12,10 @@ import { PURCHASE_PANEL_SCREEN } from '@/navigation/routes';
 import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { confirm } from '@/platform/confirm';
 import { productTypes } from '@/text/constants';
-import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
-import { useChangeShipmentPayment } from '../../useChangeShipmentPayment';
 import { usePurchase } from '../../usePurchase';
+import { useShipment } from '../../useShipment';
 import type { LoadedProduct } from '../loadedProduct';
 
 const texts = strings.PDP_SCREEN.changeColorAlert;
@@ -36,15 +35,11 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
   const { selectedProduct: product, colorPlusSubscription, subscriptionAttachments, qty } = entry;
   const { code } = entry.product;
   const held = entry.subscriptionOfProductType?.product;
-  const subscriptionId =
-    opened.subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
-
   const purchase = usePurchase({ code, product });
-  const changePaymentMethod = useChangeShipmentPayment(code);
+  const shipment = useShipment(code, opened.subscriptionId);
   const [isAppleDisabledModalShown, setIsAppleDisabledModalShown] = useState(false);
-  const isPaidByApple = entry.subscriptionPaymentProfile?.paymentGateway === PAYMENT_GATEWAYS.applepay;
   const adding = useAddInSight();
-  const isShipmentChanging = useLoading(updateSubscriptionProduct);
+  const isShipmentChanging = useLoading(addToEveryShipment);
 
   const onBuyNow = () => {
     if (product.renewable) go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: true });
@@ -53,26 +48,29 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
 
   /** Takes the id of an add-on, which is bought on its own. Without one the product joins the customer's shipment. */
   const onAddToOrder = (addOnId?: number) => {
-    if (isPaidByApple) setIsAppleDisabledModalShown(true);
+    if (shipment.isPaidByApple) setIsAppleDisabledModalShown(true);
     else if (addOnId) purchase.buyNow({ productId: addOnId, subscription: 0, qty: 1 });
     else if (subscriptionAttachments?.includes(product.product_type) === false) {
+      const { subscriptionId } = shipment;
       purchase.addToNextShipment({ productId: product.id, subscription: 0, qty, subscriptionId });
-    } else go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: false });
+    } else go(PURCHASE_PANEL_SCREEN, { code, isBuyNow: false, subscriptionId: opened.subscriptionId });
   };
 
   const onChangeColor = async () => {
+    const recoloredId =
+      opened.subscriptionId ?? entry.subscriptionId ?? colorPlusSubscription?.subscriptionId;
     const currentName = opened.currentProductName ?? held?.name;
     const message = currentName
       ? strings.formatString(texts.description, currentName, product.name)
       : strings.formatString(texts.descriptionWithNoOriginalName, product.name);
     if (
-      !subscriptionId ||
+      !recoloredId ||
       !(await confirm({ title: texts.title, message, no: texts.cancel, yes: texts.confirm }))
     )
       return;
-    const isColorPlus = Number(subscriptionId) === Number(colorPlusSubscription?.subscriptionId);
+    const isColorPlus = Number(recoloredId) === Number(colorPlusSubscription?.subscriptionId);
     purchase.changeColor({
-      subscriptionId,
+      subscriptionId: recoloredId,
       productId: product.id,
       productCode: isColorPlus ? product.code : undefined,
     });
@@ -98,7 +96,7 @@ export function usePurchasePanelCTAs(entry: LoadedProduct, opened: ForSubscripti
     /** For `ApplePayDisabledModal`. */
     appleNotice: {
       showModal: isAppleDisabledModalShown,
-      onButtonPress: changePaymentMethod,
+      onButtonPress: shipment.changePaymentMethod,
       onCloseModal: () => setIsAppleDisabledModalShown(false),
     },
   };

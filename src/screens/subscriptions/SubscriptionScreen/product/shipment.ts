@@ -1,5 +1,5 @@
 import type { StoredSubscription, SubscriptionItem } from '@/data/records/storedSubscription';
-import { productTypes } from '@/text/constants';
+import { productIdOf, recurringItemsOf, shownItemsOf } from '@/data/selectors/shipment';
 
 /** What the customer wants of one item. A quantity of 0 removes it. */
 export interface ItemChange {
@@ -9,15 +9,8 @@ export interface ItemChange {
   qty: number;
 }
 
-const productIdOf = (item: SubscriptionItem) => item.product.product_id ?? item.product_id;
 const isChangedBy = (item: SubscriptionItem, change: ItemChange) =>
   productIdOf(item) === change.productId && item.attachedToSubscription === change.attachedToSubscription;
-
-/** The items that the customer sees and can change. One that doesn't say otherwise recurs. */
-export const shownItemsOf = ({ items = [] }: StoredSubscription): SubscriptionItem[] =>
-  items
-    .filter(({ product }) => product.product_type !== productTypes.INSTRUCTIONS)
-    .map((item) => ({ ...item, attachedToSubscription: item.attachedToSubscription ?? true }));
 
 /** The items with the quantities that are on their way. What is being removed stays until it is gone. */
 export const withPending = (items: SubscriptionItem[], pending: readonly ItemChange[]) =>
@@ -28,8 +21,7 @@ export const withPending = (items: SubscriptionItem[], pending: readonly ItemCha
 
 /** All that recurs after a change, as the back end takes it. */
 export const recurringAfter = (subscription: StoredSubscription, change: ItemChange) =>
-  shownItemsOf(subscription)
-    .filter(({ attachedToSubscription }) => attachedToSubscription)
+  recurringItemsOf(subscription)
     .map((item) => ({
       product_id: productIdOf(item),
       qty: isChangedBy(item, change) ? change.qty : item.qty,

@@ -8,12 +8,13 @@ import {
   updateRefillCartItemQty,
   updateSubscriptionProduct,
 } from '@/data/requests/subscription';
+import { shownItemsOf } from '@/data/selectors/shipment';
 import { holdOnScreen } from '@/data/store/holds';
 import { useAction } from '@/data/store/useAction';
 import { SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
 
 import type { ItemChange } from './shipment';
-import { recurringAfter, shownItemsOf, withPending } from './shipment';
+import { recurringAfter, withPending } from './shipment';
 
 /** Until the picker or the question has closed. */
 const CLOSING = 400;
