@@ -2,7 +2,7 @@ import { describeInTimeZones } from '../../../../tests/timeZone';
 import type { Kind } from '../records.fixture';
 import { held } from '../records.fixture';
 
-import { datesOf, nameOf, rowsOf } from './rows';
+import { datesOf, itemCountOf, nameOf, rowsOf } from './rows';
 
 const march = (day: number) => `2027-03-0${day}T00:00:00Z`;
 const canceled = { status: 'canceled' };
@@ -24,6 +24,11 @@ describeInTimeZones("a row's dates", () => {
     ['proPlus', {}, ['Next Billing Date: March 1, 2027']],
     ['proPlus', canceled, ['Canceled March 2, 2027']],
   ])('%s %j', (kind, state, lines) => expect(datesOf(held(kind, { ...days, ...state }))).toEqual(lines));
+});
+
+it('counts no leaflet as an item', () => {
+  const items = ['gloss', 'instructions'].map((product_type) => ({ product: { product_type } }));
+  expect(itemCountOf(held('kit', { items }))).toBe('1 ITEM');
 });
 
 it.each<[string, object, [name: string, offersReactivation: boolean][]]>([

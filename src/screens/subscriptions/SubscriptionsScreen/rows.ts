@@ -1,4 +1,5 @@
 import type { StoredSubscription, StoredSubscriptions } from '@/data/records/storedSubscription';
+import { shownItemsOf } from '@/data/selectors/shipment';
 import * as is from '@/data/selectors/subscriptionPredicates';
 import { formatDay } from '@/text/dates';
 import { strings } from '@/text/strings';
@@ -49,7 +50,7 @@ export const nameOf = (record: StoredSubscription) =>
 
 export function itemCountOf(record: StoredSubscription) {
   if (!is.isActiveProductSubscription(record)) return undefined;
-  const count = record.items?.length ?? 0;
+  const count = shownItemsOf(record).length;
   return `${count} ${count === 1 ? texts.item : texts.items}`;
 }
 
