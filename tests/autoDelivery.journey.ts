@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, headerBack, site, toast } from './controls';
 import { details } from './membershipPage';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const TAB = '/dashboard/subscriptions';
 const DETAILS = '/dashboard/subscriptions/edit-subscription';
@@ -168,6 +168,20 @@ test('an item from a product page tells of higher instalments', async ({ page })
   await expect(toast(page)).toHaveText("Item's quantity has been edited.");
 });
 
+test('a product joins the auto-delivery that led to it, once, also when the answer is lost', async ({
+  page,
+}) => {
+  await open(page, 'regular', 'Cool Tone Mask');
+  await button(page, 'Cool Tone Mask product image').click();
+  await button(page, /^ADD TO SHIPMENT/).click();
+  await page.getByRole('radio', { name: 'Ship with every order' }).click();
+  await loseAnswer(page, '/updateSubscription');
+  await button(page, 'ADD TO BAG').click();
+  await expect(toast(page)).toContainText('Item has been added to next shipment');
+  await expect(details(page).getByText('MY NEXT SHIPMENT (1 ITEM)')).toBeVisible();
+  await expect(quantityOf(page, 'Cool Tone Mask')).toHaveAccessibleName('Selected quantity: 2');
+});
+
 test('promo codes and the rewards switch', async ({ page }) => {
   await open(page, 'regular', 'Glintly');
   for (const [code, answer, left] of [
@@ -254,16 +268,23 @@ test('what Apple Pay pays for cannot be changed', async ({ page, world }) => {
   expect(await world.calls('/updateSubscription')).toEqual([]);
 });
 
-test('a canceled auto-delivery starts again at the address that was chosen', async ({ page }) => {
+test('a canceled auto-delivery starts again at her default address, or at the one chosen since', async ({
+  page,
+}) => {
+  const moveToLarkin = async () => {
+    await button(page, 'Change subscription address').click();
+    await page.getByRole('radio', { name: /Larkin St/ }).click();
+    await button(page, 'Confirm').click();
+    await expect(toast(page)).toHaveText('Shipping address has been updated.');
+  };
   await open(page, 'subscriber', 'Chestnut Brown');
+  await moveToLarkin();
   await button(page, 'Cancel subscription').click();
   await site(page).getByRole('button').first().click();
   await expect(details(page).getByText('MEMBERSHIP HAS BEEN CANCELED')).toBeVisible();
+  await expect(details(page).getByText(/Grove St/)).toBeVisible();
 
-  await button(page, 'Change subscription address').click();
-  await page.getByRole('radio', { name: /Larkin St/ }).click();
-  await button(page, 'Confirm').click();
-  await expect(toast(page)).toHaveText('Shipping address has been updated.');
+  await moveToLarkin();
   await page.goBack();
   await reopen(page, 'Chestnut Brown');
   await button(page, 'Reactivate subscription').click();

@@ -2,10 +2,15 @@ import type { AddressForm } from '@/data/api/operations/address';
 import { AddressService } from '@/data/api/services';
 import type { CustomerAddress } from '@/data/records/address';
 import type { RequestStore } from '@/data/store/requestAction';
-import { dataOf, Refusal, requestAction } from '@/data/store/requestAction';
+import { dataOf, plainAction, Refusal, requestAction } from '@/data/store/requestAction';
 import { strings } from '@/text/strings';
 
 export const getAddresses = requestAction('GET_ADDRESSES', dataOf(AddressService.getAddresses));
+
+/** Where an auto-delivery starts again that was canceled. */
+export const setRestartAddress = plainAction<{ cancelation: string; addressId: number }>(
+  'SET_RESTART_ADDRESS',
+);
 
 /** The answer to a change is empty, so the book is read anew. The change has failed if the book `lacksIt`. */
 async function confirmByBook(store: RequestStore, lacksIt: (book: CustomerAddress[]) => boolean) {

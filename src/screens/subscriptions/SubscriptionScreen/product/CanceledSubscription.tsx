@@ -4,7 +4,10 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { ItemList } from '@/components/ItemList';
 import { Text } from '@/components/Text';
-import { defaultAddressSelector } from '@/data/selectors/account';
+import { setRestartAddress } from '@/data/requests/account';
+import { addressSelector } from '@/data/selectors/account';
+import { shownItemsOf } from '@/data/selectors/shipment';
+import { useAppDispatch } from '@/data/store/hooks';
 import { formatDay } from '@/text/dates';
 import { strings } from '@/text/strings';
 import { SUBSCRIPTION_STATUS, SUCCESS_MESSAGES } from '@/text/subscriptionConstants';
@@ -17,12 +20,16 @@ import { useSubscriptionUpdate } from './useSubscriptionUpdate';
 const texts = strings.SUBSCRIPTION;
 
 export function CanceledSubscription({ subscription, payment }: PaidSubscription) {
-  const { id, frequency, items = [], last_canceled_at } = subscription;
+  const { id, frequency, last_canceled_at } = subscription;
   const { address: ownAddress, shipping_address_id: ownAddressId } = subscription;
   const update = useSubscriptionUpdate(id);
-  const defaultAddress = useSelector(defaultAddressSelector);
-  // Its own may have been deleted since.
-  const address = ownAddress && ownAddressId ? { ...ownAddress, id: ownAddressId } : defaultAddress;
+  const dispatch = useAppDispatch();
+  const { defaultAddress, restartAddresses } = useSelector(addressSelector);
+  const cancelation = `${id} ${last_canceled_at}`;
+  const chosenId = restartAddresses[cancelation];
+  // Unless she has chosen it since, its own may be a home that she has left.
+  const address =
+    ownAddress && chosenId && chosenId === ownAddressId ? { ...ownAddress, id: chosenId } : defaultAddress;
 
   const reactivate = () =>
     update(
@@ -43,7 +50,7 @@ export function CanceledSubscription({ subscription, payment }: PaidSubscription
           <ItemList
             scrollEnabled={false}
             showTotal={false}
-            items={items.map(({ product }, place) => ({
+            items={shownItemsOf(subscription).map(({ product }, place) => ({
               id: place,
               type: 'product',
               code: product.code,
@@ -54,7 +61,12 @@ export function CanceledSubscription({ subscription, payment }: PaidSubscription
           />
         </View>
       </Section>
-      <SubscriptionInfo subscriptionId={id} address={address} payment={payment} />
+      <SubscriptionInfo
+        subscriptionId={id}
+        address={address}
+        payment={payment}
+        onAddressSaved={(addressId) => dispatch(setRestartAddress({ cancelation, addressId }))}
+      />
       <Button
         large
         secondary

@@ -27,19 +27,27 @@ interface SubscriptionInfoProps {
   subscriptionId: number;
   address?: (Partial<Omit<CustomerAddress, 'id'>> & { id?: number | null }) | null;
   payment: Payment;
+  onAddressSaved?: (id: number) => void;
 }
 
 /** Where an auto-delivery goes and what pays for it. */
-export function SubscriptionInfo({ subscriptionId, address, payment }: SubscriptionInfoProps) {
+export function SubscriptionInfo({
+  subscriptionId,
+  address,
+  payment,
+  onAddressSaved,
+}: SubscriptionInfoProps) {
   const update = useSubscriptionUpdate(subscriptionId);
   const defaultAddress = useSelector(defaultAddressSelector);
   const { street_1: street1, street_2: street2, city, region, post_code: postCode } = address ?? {};
 
+  const saveAddress = async ({ id }: CustomerAddress) => {
+    if (await update({ shipping_address_id: id }, SUCCESS_MESSAGES.shippingAddress)) onAddressSaved?.(id);
+  };
   const changeAddress = () =>
     go(ADDRESSES_SCREEN, {
       addressId: address?.id ?? defaultAddress?.id,
-      onAddressSelected: (chosen) =>
-        leavePicker(() => update({ shipping_address_id: chosen.id }, SUCCESS_MESSAGES.shippingAddress)),
+      onAddressSelected: (chosen) => leavePicker(() => saveAddress(chosen)),
     });
 
   return (
