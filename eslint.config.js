@@ -8,7 +8,7 @@ const ABOVE = {
   platform: ['data', 'text', 'integrations', 'components', 'navigation', 'screens', 'app'],
   text: ['data', 'integrations', 'components', 'navigation', 'screens', 'app'],
   data: ['integrations', 'components', 'navigation', 'screens', 'app'],
-  integrations: ['components', 'screens', 'app'],
+  integrations: ['components', 'navigation', 'screens', 'app'],
   components: ['screens', 'app'],
   navigation: ['components', 'screens', 'app'],
   screens: ['app'],

@@ -6,10 +6,12 @@ import { useCustomer } from '@/data/session/useCustomer';
 import type { AppStore } from '@/data/store/configureStore';
 import { useAppStore } from '@/data/store/hooks';
 import type { RootState } from '@/data/store/state';
-import { DynamicYieldStorage, pageTypeOf, selectorsOf, useDYChoose } from '@/integrations/personalisation';
+import { DynamicYieldStorage, useDYChoose } from '@/integrations/personalisation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { DASHBOARD_SCREEN, ScreenIds } from '@/navigation/routes';
 import { analytics } from '@/platform/analytics';
+
+import { pageTypeOf, selectorsOf } from './personalisedPages';
 
 type FocusedRoute = Pick<Route<string>, 'name'> & { params?: Record<string, unknown> };
 

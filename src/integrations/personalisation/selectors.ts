@@ -1,5 +1,3 @@
-import * as routes from '@/navigation/routes';
-
 /** Places of the app whose content is chosen for each visitor, by the names of their campaigns. */
 export const DashboardSelectors = {
   PENCIL_BANNER: 'Home pencil banner',
@@ -28,26 +26,4 @@ export const ShoppingBagSelectors = { CART: 'Cart Screen' } as const;
 export const CrossSellSelectors = { RECOMMENDED_PRODUCTS: 'Purchase flow recommended products' } as const;
 export const PDPSelectors = { RECOMMENDED_PRODUCTS: 'PDP recommended products' } as const;
 
-const pageSelectors: Record<string, Record<string, string>> = {
-  [routes.DASHBOARD_SCREEN]: DashboardSelectors,
-  [routes.VISIT_US_SCREEN]: VisitUsSelectors,
-  [routes.SUBSCRIPTIONS_SCREEN]: SubscriptionsSelectors,
-  [routes.SHOP_SCREEN]: ShopSelectors,
-  [routes.CROSS_SELL_SCREEN]: CrossSellSelectors,
-  [routes.PDP_SCREEN]: PDPSelectors,
-  [routes.ScreenIds.BOOKING_FLOW]: BookingFlowScreenSelectors,
-  [routes.SHOPPING_BAG_SCREEN]: ShoppingBagSelectors,
-};
-
 export type PageType = 'HOMEPAGE' | 'CATEGORY' | 'PRODUCT' | 'CART' | 'OTHER';
-
-const pageTypes: Record<string, PageType> = {
-  [routes.DASHBOARD_SCREEN]: 'HOMEPAGE',
-  [routes.SEE_ALL_PRODUCTS_CATEGORY_SCREEN]: 'CATEGORY',
-  [routes.SEE_ALL_PRODUCTS_TYPE_SCREEN]: 'CATEGORY',
-  [routes.PDP_SCREEN]: 'PRODUCT',
-  [routes.SHOPPING_BAG_SCREEN]: 'CART',
-};
-
-export const selectorsOf = (routeName: string) => Object.values(pageSelectors[routeName] ?? {});
-export const pageTypeOf = (routeName: string) => pageTypes[routeName] ?? 'OTHER';
