@@ -95,7 +95,7 @@ module.exports = defineConfig([
     rules: { 'expo/no-env-var-destructuring': 'off' },
   },
   {
-    files: ['tests/setup.ts', 'src/app/entry.ts'],
+    files: ['tests/setup.ts', 'tests/phones/androidClaims.ts', 'src/app/entry.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   { files: ['src/screens/**/*.tsx'], rules: insteadOfToolkit([...OWN_CONTROLS, 'Modal', 'TextInput']) },

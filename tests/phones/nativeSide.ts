@@ -23,8 +23,10 @@ export interface Phone {
   stored: Record<string, unknown>;
   /** Whether the app was allowed all that it may ask for. */
   isAllowed: boolean;
+  /** Gets the addresses that the app opens outside. */
+  browse: (url: string) => void;
   send: (url: string, request: RequestInit) => Response | Promise<Response>;
-  fail: (problem: Problem) => void;
+  fail: (problem: Problem) => never;
 }
 
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
@@ -56,10 +58,10 @@ const idle = (own: Native = {}): Native =>
     },
   });
 
-const within = (view: View): View[] => [view, ...view.children.flatMap(within)];
+const allIn = (view: View): View[] => [view, ...view.children.flatMap(allIn)];
 
 /** Runs the app's script as a phone does, on a native side that only pretends: nothing is drawn. */
-export function startPhone(script: Script, { os, code, stored, isAllowed, send, fail }: Phone) {
+export function startPhone(script: Script, { os, code, stored, isAllowed, browse, send, fail }: Phone) {
   const clock = createClock();
   let views: View[] = [];
   let tell: (target: object, event: string, value: object) => void;
@@ -73,6 +75,7 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, send, 
     emit('didReceiveNetworkData', text);
     emit('didCompleteNetworkResponse', null, false);
   }
+  const hear = (link: string) => app.__rctDeviceEventEmitter.emit('url', { url: link });
   let requests = 0;
   const entry = (key: string) => (key in stored ? JSON.stringify(stored[key]) : null);
 
@@ -80,11 +83,16 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, send, 
     startAnimatingNode: (_id: number, _node: number, _way: object, end: (how: object) => void) =>
       clock.setTimeout(() => end({ finished: true }), ANIMATION_MS),
   };
+  const links = {
+    openURL: async (url: string) => (url.startsWith('velmora:') ? hear(url) : browse(url)),
+  };
   const modules: Native = {
     ExpoDevice: { brand: 'Phone' },
     ExpoLocation: { getCurrentPositionAsync: async () => ({ coords: { latitude: 40.7, longitude: -74 } }) },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isInternetReachable: true }) },
     ExpoSecureStore: { getValueWithKeyAsync: async (key: string) => entry(`secure.${key}`) },
+    IntentAndroid: links,
+    LinkingManager: links,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     NativeMicrotasksCxx: { queueMicrotask },
@@ -164,9 +172,23 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, send, 
   script.runInContext(app);
   runInContext('RN$AppRegistry.runApplication("main", { rootTag: 1 }, 1)', app);
 
+  const texts = (within: View[]) => within.flatMap(allIn).flatMap(({ props }): string[] => props.text ?? []);
+  /** The last one lies above the others. */
+  function find(name: string, isOne: (view: View) => boolean) {
+    const candidates = views.flatMap(allIn).filter(isOne);
+    const called = (view: View) => [view.props.accessibilityLabel, texts([view]).join('')];
+    return (
+      candidates.findLast((view) => called(view).includes(name)) ??
+      fail(`“${name}” isn’t there, only: ${candidates.flatMap(called).join(' | ')}`)
+    );
+  }
   return {
     pass: clock.pass,
-    texts: () => views.flatMap(within).flatMap(({ props }): string[] => props.text ?? []),
+    hear,
+    press: (name: string) => tell(find(name, ({ props }) => props.onClick).target, 'topClick', {}),
+    type: (name: string, text: string) =>
+      tell(find(name, (view) => view.name.includes('TextInput')).target, 'topChange', { text }),
+    texts: () => texts(views),
     /** What a module of the script exports. */
     module: (id: string) => runInContext(`__r(${id})`, app),
   };

@@ -12,6 +12,7 @@ import { routesOf } from '../../src/navigation/routeTree';
 import * as routes from '../../src/navigation/routes';
 import { credentialsOf, keptOf } from '../signedIn';
 
+import { isClaimed } from './androidClaims';
 import { linkedCode } from './linkedCode';
 import type { Problem } from './nativeSide';
 import { startPhone } from './nativeSide';
@@ -22,6 +23,8 @@ const FOLDER = process.argv[3] ?? '';
 const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`;
 /** Long enough for every answer and animation. */
 const REST_MS = 2000;
+
+const WEBSITE = 'https://www.velmora.example';
 
 const SCREENS = Object.values(routesOf)
   .flat()
@@ -35,7 +38,7 @@ const PASSAGES: RouteName[] = [
 ];
 
 let place = 'The start';
-function fail(problem: Problem) {
+function fail(problem: Problem): never {
   const { stack, componentStack = '' } = typeof problem === 'string' ? { stack: problem } : problem;
   console.error(`${place}: ${stack}${componentStack.split('\n', 5).join('\n')}`);
   process.exit(1);
@@ -55,21 +58,24 @@ const moduleWith = (exported: string) =>
   new RegExp(`exports(\\.|, ")${exported}\\b[^]*?^\\},(\\d+),\\[`, 'm').exec(text)![2]!;
 const NAVIGATION = { go: moduleWith('openRoute'), ref: moduleWith('navigationRef') };
 
-async function start(stored: object, awaited: string) {
-  const phone = startPhone(script, {
+const phoneWith = (stored: object, isAllowed = true) =>
+  startPhone(script, {
     os,
     code,
     stored: { ...stored },
-    isAllowed: true,
+    isAllowed,
+    browse: (url) => os === 'android' && isClaimed(url) && fail(`Android brings ${url} back to the app.`),
     send: backend.request,
     fail,
   });
+type Phone = ReturnType<typeof phoneWith>;
+
+async function expectText(phone: Phone, text: string) {
   await phone.pass(REST_MS);
-  if (!phone.texts().includes(awaited)) fail(`“${awaited}” isn’t there, only: ${phone.texts().join(' | ')}`);
-  return phone;
+  if (!phone.texts().includes(text)) fail(`“${text}” isn’t there, only: ${phone.texts().join(' | ')}`);
 }
 
-async function visit(phone: ReturnType<typeof startPhone>, names: RouteName[]) {
+async function visit(phone: Phone, names: RouteName[]) {
   const { openRoute }: typeof import('../../src/navigation/go') = phone.module(NAVIGATION.go);
   const { navigationRef }: typeof import('../../src/navigation/navigationRef') = phone.module(NAVIGATION.ref);
   for (const name of names) {
@@ -83,9 +89,18 @@ async function visit(phone: ReturnType<typeof startPhone>, names: RouteName[]) {
   }
 }
 
+/** What goes to the browser must stay there. */
+async function openWebsite(phone: Phone) {
+  place = 'The website';
+  for (const page of ['SUPPORT & FAQ', 'TERMS & CONDITIONS', 'PRIVACY POLICY']) phone.press(page);
+  phone.hear(`${WEBSITE}/blog/gray-hair`);
+  await phone.pass(REST_MS);
+}
+
 async function walk() {
-  await start({}, 'GET STARTED');
-  const guest = await start({ isOnboardingDone: true }, 'HOME');
+  await expectText(phoneWith({}), 'GET STARTED');
+  const guest = phoneWith({ isOnboardingDone: true });
+  await expectText(guest, 'HOME');
   await visit(
     guest,
     SCREENS.filter((name) => !isOfAccount(name)),
@@ -95,11 +110,13 @@ async function walk() {
     method: 'POST',
     body: JSON.stringify(credentialsOf(CUSTOMER)),
   });
-  const customer = await start(keptOf(await signIn.json()), 'HOME');
+  const customer = phoneWith(keptOf(await signIn.json()));
+  await expectText(customer, 'HOME');
   await visit(
     customer,
     SCREENS.filter((name) => !SIGN_IN.includes(name)),
   );
+  await openWebsite(customer);
 
   place = 'Hermes';
   await isTakenByHermes;
