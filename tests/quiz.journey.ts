@@ -99,8 +99,16 @@ test('a guest who wants red and has no gray gets a demi-permanent match', async 
     ['Which color would you love to wear?', 'Red'],
     ['How deep should your red be?', 'Light'],
     ['How much gray do you have?', 'No gray'],
-    ['Which tone do you like best?', 'Copper'],
   );
+  for (const [next, choice] of [
+    ['Which tone do you like best?', 'All gray'],
+    ['Do your grays resist color?', 'No gray'],
+  ]) {
+    await expect(heading(page, next!)).toBeVisible();
+    await back(page);
+    await answer(page, ['How much gray do you have?', choice!]);
+  }
+  await answer(page, ['Which tone do you like best?', 'Copper']);
   await finishPages(page);
   await button(page, 'SEE MY MATCH').click();
   await expect(page.getByRole('dialog')).toContainText(

@@ -27,7 +27,7 @@ export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
   const place = Math.min(page, questions.length - 1);
   const current = isSummary ? undefined : questions[place];
 
-  const back = () => (current && place > 0 ? turnBack(current, place - 1) : goBack());
+  const back = () => (current && place > 0 ? turnBack(place - 1) : goBack());
   useHardwareBack(back);
   useSetNavigationOptions({
     headerLeft: () => <HeaderBackButton onPress={back} />,

@@ -37,10 +37,8 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isColorQuiz = quizKey === COLOR_QUIZ;
 
-  /** The questions that she has turned back from. Their answers are still being saved, and no longer move her on. */
-  const passed = useRef(new Set<Question>());
-  const turnBack = (question: Question, place: number) => {
-    passed.current.add(question);
+  /** Answers that are still being saved move her on only once she has given another. */
+  const turnBack = (place: number) => {
     useRunningQuiz.setState({ touched: null });
     clearTimeout(turning.current);
     setPage(place);
@@ -49,10 +47,9 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const start = useEffectEvent(() => {
     let isSummary = false;
     /** Without a question, to the last page. The engine tells of a question before it shows it, so its place is read late. */
-    const moveTo = (question: Question | undefined, from?: Question) => {
+    const moveTo = (question?: Question) => {
       if (isSummary) return closeQuestion();
-      const { touched } = useRunningQuiz.getState();
-      if (touched === null || (from && from !== touched && passed.current.has(from))) return;
+      if (useRunningQuiz.getState().touched === null) return;
       clearTimeout(turning.current);
       turning.current = setTimeout(() => {
         const questions = visibleQuestionsOf(engine);
@@ -62,7 +59,7 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
     };
     const methods: QuizMethods = {
       onScrollToQuestion: moveTo,
-      onScrollToFinishButton: (from) => moveTo(undefined, from),
+      onScrollToFinishButton: () => moveTo(),
       onTrack: signalChange,
       onCustomerAnswersPersisted: (answers) => {
         if (answers) {

@@ -375,6 +375,15 @@ const journeys: Journey[] = [
     visible: ['hair_color', 'hair_tone'],
   },
   {
+    name: 'the answer after that asks for the tones again, and a saved one stays',
+    flow: toneFlow,
+    answers: { hair_color: 'brown', hair_tone: 'gold' },
+    held: ['getHairToneOptions'],
+    steps: [['fail'], ['setAnswer', 'z', 'x'], ['release']],
+    log: ['tones', 'persist id=0', 'tones of brown', 'saved', 'to z', 'tones'],
+    expected: { 'answers.hair_tone': 'gold' },
+  },
+  {
     name: 'while the quiz loads nothing is saved and some actions wait',
     flow: [
       ...toneFlow,

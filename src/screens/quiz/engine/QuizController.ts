@@ -373,11 +373,11 @@ export class QuizController extends QuizState {
     this.flowState.currentQuestionIndex = this.quiz.questions.indexOf(question);
   }
 
-  scrollTo(question: Question, from?: Question) {
+  scrollTo(question: Question) {
     const { displayMode, noScrolling } = this.config;
     if (this.flowState.initialLoad && (displayMode === 'single' || question._number === 1)) return;
     this.setCurrentQuestion(question);
-    if (!noScrolling) this.methods.onScrollToQuestion?.(question, from);
+    if (!noScrolling) this.methods.onScrollToQuestion?.(question);
   }
 
   goInDirection(direction: Direction) {

@@ -37,13 +37,17 @@ export function updateHairToneOptions(
   flowState.previousHairToneRequest = signature;
   flowState.hairToneRequests += 1;
   const request = flowState.hairToneRequests;
+  const isOvertaken = () => request !== flowState.hairToneRequests;
   quiz.hairTones = quiz.service
     .getHairToneOptions({ answers, quizKey: quiz.quiz.key })
-    .then(({ data }) => {
-      const isOvertaken = request !== flowState.hairToneRequests;
-      return isOvertaken ? undefined : applyHairTones(quiz, question, data);
-    })
-    .catch(() => undefined);
+    .then(({ data }) => (isOvertaken() ? undefined : applyHairTones(quiz, question, data)))
+    .catch(() => {
+      if (isOvertaken()) return undefined;
+      // As if it had not been asked: the next answer asks again.
+      flowState.previousHairToneRequest = null;
+      flowState.hairToneRequests -= 1;
+      return undefined;
+    });
   quiz.hairTones.then((isShown) => {
     followUp(isShown);
     quiz.methods.onCustomerAnswersPersisted?.();

@@ -5,9 +5,8 @@ import type { Question } from './questions';
 
 /** How the engine tells its owner what happened. It changes its state in place, so each call is a reason to render. */
 export interface QuizMethods {
-  /** `from` is the question whose answer led there. */
-  onScrollToQuestion?: (question: Question, from?: Question) => void;
-  onScrollToFinishButton?: (from: Question) => void;
+  onScrollToQuestion?: (question: Question) => void;
+  onScrollToFinishButton?: () => void;
   /** After each save, with the answers; without them when the offered hair tones may have changed. */
   onCustomerAnswersPersisted?: (answers?: QuizAnswers) => void;
   onComplete?: (result: SavedQuizAnswers) => void;

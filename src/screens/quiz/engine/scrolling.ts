@@ -9,9 +9,9 @@ export function scrollToNext(quiz: QuizController, question?: Question) {
   question._continuing = false;
   const next = quiz.getNextQuestion(question);
   if (next && displayMode === 'single') quiz.goInDirection('+');
-  else if (next) quiz.scrollTo(next, question);
+  else if (next) quiz.scrollTo(next);
   else if (quiz.quiz.completionButton && !noButtons && quiz.isQuizComplete())
-    quiz.methods.onScrollToFinishButton?.(question);
+    quiz.methods.onScrollToFinishButton?.();
 }
 
 /** Moves on from a question to the first one without an answer, or past it when none is left. */
@@ -23,7 +23,7 @@ export function scrollToFirstMissing(quiz: QuizController, question?: Question) 
   const target = autoAdvanceToNextInsteadOfFirstMissing
     ? quiz.getNextQuestion(question)
     : quiz.getFirstMissingQuestion();
-  if (target && displayMode !== 'single') quiz.scrollTo(target, question);
+  if (target && displayMode !== 'single') quiz.scrollTo(target);
   else scrollToNext(quiz, question);
 }
 
