@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { isBagLoadedSelector } from '@/data/selectors/shop';
 import { getCurrentPosition } from '@/platform/location';
 
@@ -93,13 +95,20 @@ it('names the pick-up store in the body and the position in the address', async 
   expect(store.getState().shop.cart).toMatchObject({ requiresShipping: false });
 });
 
-it('waits for the edits under way, then knows how the bag can be paid', async () => {
+it('waits for the edits under way, but not for how the bag can be paid', async () => {
   const { store, world } = await openBag();
+  let findPosition = (_position: null) => {};
+  jest
+    .mocked(getCurrentPosition)
+    .mockReturnValueOnce(new Promise<null>((resolve) => (findPosition = resolve)));
   const edits = [5, 1].map((qty) => store.dispatch(changeCartItemQuantity({ index: 1, qty })));
   store.dispatch(removeFromCart({ index: 0 }));
   expect(await editsSettled()).toBe(true);
   await Promise.all(edits);
-  expect(store.getState().shop.cart).toMatchObject({ items: [{ qty: 1 }], afterpayEligible: false });
+  expect(store.getState().shop.cart).toMatchObject({ items: [{ qty: 1 }], afterpayEligible: true });
+
+  findPosition(null);
+  await waitFor(() => expect(store.getState().shop.cart).toMatchObject({ afterpayEligible: false }));
   expect(world.calls.filter(({ path }) => path === '/getCart')).toHaveLength(2);
 
   world.interferences.push({ path: '/updateItemQtyFromCart', query: [], timesLeft: 1, status: 500 });

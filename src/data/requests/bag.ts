@@ -111,25 +111,22 @@ export const getCart = requestAction('GET_CART', wholeBag);
 /** The same unseen: it has a status of its own, and the bag stays on the screen. */
 export const renewCart = requestAction('RENEW_CART', () => wholeBag());
 
-let renewal: Promise<unknown> = Promise.resolve();
-
 /** The answer to an edit doesn't tell where the bag can be picked up now, nor whether it can be paid later. */
 async function thenRenewed(store: RequestStore, edit: () => Promise<BagEdit>) {
   try {
     return await inTurn(store, edit);
   } finally {
-    if (editsDone === editsBegun) renewal = store.dispatch(renewCart());
+    if (editsDone === editsBegun) store.dispatch(renewCart());
   }
 }
 
-/** Waits until the store holds the bag as the edits under way leave it, and tells whether all of them were made. */
+/** Waits for the edits under way, and tells whether all of them were made. Their answers bring the total to pay. */
 export async function editsSettled() {
   const failedBefore = editsFailed;
   let edit;
   do {
     edit = lastEdit;
     await edit;
-    await renewal;
   } while (edit !== lastEdit);
   return editsFailed === failedBefore;
 }
