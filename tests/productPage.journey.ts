@@ -24,6 +24,8 @@ test('a product out of stock comes back with a shade that is there', async ({ pa
   await expect(toast(page)).toHaveText('This product is out of stock');
   await expect(page.getByText('*This product is out of stock')).toBeVisible();
   await expect(button(page, /BUY NOW/)).toBeHidden();
+  // The notice leaves it free.
+  await button(page, 'Share').click({ trial: true });
   await page.getByRole('button', { name: 'Brown', exact: true }).click();
   await expect(page.getByText('This product is out of stock')).toBeHidden();
   await expect(page.getByTestId('product-name')).toHaveText('Norvessa Brown');

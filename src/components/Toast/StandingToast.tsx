@@ -7,7 +7,8 @@ import { HEADER_HEIGHT } from '@/components/tokens';
 import type { ToastOptions } from './Toast';
 import { Toast } from './Toast';
 
-const useStanding = create<{ options?: ToastOptions; height: number }>(() => ({ height: 0 }));
+/** The notices that stand, the uppermost last, and its height. */
+const useStanding = create<{ notices: ToastOptions[]; height: number }>(() => ({ notices: [], height: 0 }));
 
 /**
  * A notice that stands for as long as it is given: its owner takes it away, also when it is closed. It steps back for
@@ -15,13 +16,16 @@ const useStanding = create<{ options?: ToastOptions; height: number }>(() => ({ 
  */
 export function useStandingToast(options: ToastOptions | undefined) {
   useEffect(() => {
-    useStanding.setState({ options });
-    return () => useStanding.setState({ options: undefined });
+    if (!options) return;
+    useStanding.setState(({ notices }) => ({ notices: [...notices, options] }));
+    return () =>
+      useStanding.setState(({ notices }) => ({ notices: notices.filter((notice) => notice !== options) }));
   }, [options]);
 }
 
 /** The notice's height, or 0. Screens leave room for it under their headers: it may stand for half an hour. */
-export const useStandingToastHeight = () => useStanding(({ options, height }) => (options ? height : 0));
+export const useStandingToastHeight = () =>
+  useStanding(({ notices, height }) => (notices.length ? height : 0));
 
 /** How far below the status bar the notice reaches on a screen without headers, or 0. */
 export function useStandingToastReach() {
@@ -30,7 +34,7 @@ export function useStandingToastReach() {
 }
 
 export function StandingToast() {
-  const options = useStanding((state) => state.options);
+  const options = useStanding(({ notices }) => notices.at(-1));
   return options && <Toast {...options} fixed onHide={stay} onLayout={noteHeight} />;
 }
 

@@ -1,18 +1,30 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
-import { useShowToast } from '@/components/Toast';
+import { useStandingToast } from '@/components/Toast';
 import { toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 /** Says so for as long as the page shows something that can't be bought. */
 export function useOutOfStockToast(isOutOfStock: boolean) {
-  const { showToast, hideToast } = useShowToast();
+  const [isShown, setShown] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      if (!isOutOfStock) return;
-      showToast({ message: strings.PDP_SCREEN.CTAs.noStock, type: toastTypes.WARNING, fixed: true });
-      return hideToast;
-    }, [isOutOfStock, showToast, hideToast]),
+      setShown(isOutOfStock);
+      return () => setShown(false);
+    }, [isOutOfStock]),
+  );
+  useStandingToast(
+    useMemo(
+      () =>
+        isShown
+          ? {
+              message: strings.PDP_SCREEN.CTAs.noStock,
+              type: toastTypes.WARNING,
+              closeAction: () => setShown(false),
+            }
+          : undefined,
+      [isShown],
+    ),
   );
 }
