@@ -23,7 +23,7 @@ export function useRouteTracking() {
 
   const choose = async (route: FocusedRoute, referrer: string) => {
     const ids = await new DynamicYieldStorage(await visitorId(store)).getDY();
-    await chooseDYDataMutation({
+    const page = {
       dyid: ids?.dyCustomerId ?? '',
       dysession: ids?.sessionId ?? '',
       selectors: selectorsOf(route.name),
@@ -31,7 +31,8 @@ export function useRouteTracking() {
       pageType: pageTypeOf(route.name),
       locationScreenName: route.name,
       referrerScreenName: referrer,
-    });
+    };
+    await chooseDYDataMutation(page, placeOf(route).product);
   };
 
   const onStateChange = () => {

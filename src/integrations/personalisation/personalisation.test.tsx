@@ -51,13 +51,20 @@ it('adds the choices of a page to those of earlier ones and remembers the visito
   expect(await new DynamicYieldStorage('').getDY()).toEqual({ dyCustomerId: 'visitor-1', sessionId: '' });
 });
 
-it('forgets what goes with the last product, even if no answer comes for the next', async () => {
-  useSession.getState().setDyData({ products: { slots: [] }, banner: { siteMessages: ['Hello'] } });
+it('keeps what goes with a product until another one shows, even if no answer comes for that', async () => {
+  const known = { products: { slots: [] }, banner: { siteMessages: ['Hello'] } };
   jest.spyOn(httpClient, 'request').mockRejectedValue(new Error('Network Error'));
   const { chooseDYDataMutation } = renderScreenHook(useDYChoose).result.current;
-  const asked = chooseDYDataMutation({ ...page, pageType: 'PRODUCT', selectors: ['products'] });
-  await expect(asked).rejects.toThrow('Network Error');
-  expect(useSession.getState().dyData).toEqual({ banner: { siteMessages: ['Hello'] } });
+  for (const { product, left } of [
+    { product: 'gloss', left: { banner: known.banner } },
+    { product: 'gloss', left: known },
+    { product: 'mask', left: { banner: known.banner } },
+  ]) {
+    useSession.getState().setDyData(known);
+    const asked = chooseDYDataMutation({ ...page, selectors: ['products'] }, product);
+    await expect(asked).rejects.toThrow('Network Error');
+    expect(useSession.getState().dyData).toEqual(left);
+  }
 });
 
 it('gives readers only what has the shape they need', () => {

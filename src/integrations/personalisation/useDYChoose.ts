@@ -15,8 +15,14 @@ function forgetLastProduct({ selectors }: PageView) {
   setDyData({ ...dyData, ...Object.fromEntries(selectors.map((name) => [name, undefined])) });
 }
 
-async function chooseDYDataMutation(page: PageView) {
-  if (page.pageType === 'PRODUCT') forgetLastProduct(page);
+let lastProduct = '';
+
+/** `product` is the one that the page is about, if any. */
+async function chooseDYDataMutation(page: PageView, product = '') {
+  if (product && product !== lastProduct) {
+    lastProduct = product;
+    forgetLastProduct(page);
+  }
   const { choices, cookies } = await typedRequest(
     operations.personalisation.chooseDYData,
     PersonalisedContent,
