@@ -41,8 +41,11 @@ const reviewsFor = (query: ReviewQuery) =>
 export const getProductReviewsForPdp = requestAction(
   'GET_PRODUCT_REVIEWS_FOR_PDP',
   async ({ list, ...query }: ReviewQuery & { list?: AbortSignal }) => {
-    const page = await reviewsFor(query);
-    if (list?.aborted) throw new Cancelled();
+    // At once, so that the next list can ask for its own pages.
+    const ended = new Promise<never>((_, reject) =>
+      list?.addEventListener('abort', () => reject(new Cancelled())),
+    );
+    const page = await Promise.race([reviewsFor(query), ended]);
     return { ...page, shouldReplace: !query.page };
   },
 );

@@ -1,3 +1,5 @@
+import { httpClient } from '@/data/api/httpClient';
+
 import { storeOf } from '../../../tests/localStore';
 
 import {
@@ -72,6 +74,8 @@ it('appends later pages of reviews, starts again with the first, and drops what 
   const { totalCount, reviews } = store.getState().review;
   expect([totalCount, reviews[0]!.rating]).toEqual([24, 1]);
 
+  // The next list would never get its later pages if this one went on waiting.
+  jest.spyOn(httpClient, 'request').mockReturnValueOnce(new Promise(() => {}));
   const list = new AbortController();
   const late = store.dispatch(getProductReviewsForPdp({ ...query, list: list.signal }));
   list.abort();
