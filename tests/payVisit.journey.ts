@@ -165,7 +165,43 @@ test('keeps the chosen card over a failure, and notices a payment whose answer w
   await expect(screenOf(page, 'ThankYouScreen')).toBeHidden();
   await expect(payButton(page)).toHaveCount(0);
   await page.goto('/appointment/checkout?appointmentId=100401');
-  await expect(screenOf(page, 'SelfCheckoutScreen')).toHaveText('');
+  await expect(page.getByText('There’s nothing left to pay for this visit.')).toBeVisible();
+
+  // The same visit unpaid, as after a ticket was opened again.
+  await world.startAt(new Date(Date.now() + 20 * 60_000).toISOString());
+  await openTicket(page);
+  await expect(payButton(page)).toBeEnabled();
+});
+
+test('pays what is on show or nothing, and leaves no doubt without a network', async ({
+  page,
+  context,
+  world,
+}) => {
+  await openTicket(page);
+  await button(page, '18%').click();
+  await expect(button(page, 'More for Leo')).toBeVisible();
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/appointment/checkout?appointmentId=100401');
+  await button(otherTab, 'Add to bag').first().click();
+  await expect(toast(otherTab)).toHaveText('Product successfully added to the ticket');
+  await otherTab.close();
+
+  const shown = await total(page).textContent();
+  // Her own tip is no surprise, but the product is.
+  await stepTogether(page, 'More for Leo', 1, '[data-testid=confirm-checkout-button]');
+  await expect(toast(page)).toHaveText(/Your ticket has changed/);
+  await expect(total(page)).not.toHaveText(shown!);
+  await expect(page.getByTestId('product-list-amount')).toHaveText('2 ITEMS');
+
+  await context.setOffline(true);
+  await payButton(page).click();
+  await expect(toast(page)).toHaveText(/did not complete/);
+  expect(await world.calls(PAY)).toEqual([]);
+  await context.setOffline(false);
+  await payButton(page).click();
+  await expect(page.getByText('Thank You, Olivia')).toBeVisible();
 });
 
 test('asks nobody to pay again while the visit still reads as before the payment', async ({

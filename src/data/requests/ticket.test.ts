@@ -2,66 +2,113 @@ import type { AxiosAdapter } from 'axios';
 import { AxiosError } from 'axios';
 
 import { httpClient } from '@/data/api/httpClient';
+import { TicketService } from '@/data/api/services';
 import { configureStore } from '@/data/store/configureStore';
 
 import { storeOf } from '../../../tests/localStore';
 
-import { findPayment, PAYMENT_IN_DOUBT, payTicket } from './ticket';
+import { findPayment, knownOf, PAYMENT_IN_DOUBT, payTicket } from './ticket';
 
-const PAYMENT = { appointmentId: 100401, ticketId: 100401, paymentProfileId: 10040 };
-const IN_DOUBT = { status: 'ERROR', error: PAYMENT_IN_DOUBT };
-const REFUSED = { status: 'ERROR', error: 'Your card was declined.' };
+const IDS = { appointmentId: 100401, ticketId: 100401 };
+const PAID = { outcome: { status: 'SUCCESS' }, known: 'PAID' };
+const IN_DOUBT = { outcome: { status: 'ERROR', error: PAYMENT_IN_DOUBT }, known: 'IN_DOUBT' };
+const REFUSED = { outcome: { status: 'ERROR', error: 'No luck' }, known: undefined };
 
-/** What becomes of a payment on its way: to the back end and back, or from it. */
-type Road = 'carried out' | 'swallowed' | 'answer lost' | 'lost';
+const ANSWERS: Record<string, { status: number; data: unknown } | undefined> = {
+  'no answer': undefined,
+  'a bare 500': { status: 500, data: '' },
+  'a 502 with a web page': { status: 502, data: '<html>Bad gateway</html>' },
+  'a 504 with a record of the gateway’s': { status: 504, data: { message: 'Endpoint request timed out' } },
+  'a web page': { status: 200, data: '<!doctype html><title>Welcome to our Wi-Fi</title>' },
+  'an empty body': { status: 200, data: '' },
+  'an error record': { status: 500, data: { err: { message: 'No luck' } } },
+};
+/** How the visit reads after the payment. */
+const VISITS = ['paid', 'as before', 'not at all'] as const;
+type Visit = (typeof VISITS)[number];
 
-async function customerWhosePaymentIs(road: Road) {
+function endOf(answer: string, visit: Visit) {
+  if (visit === 'paid') return PAID;
+  return answer === 'an error record' ? REFUSED : IN_DOUBT;
+}
+
+async function customer() {
   const { store, world } = await storeOf('proplus');
-  const backend = httpClient.defaults.adapter as AxiosAdapter;
-  httpClient.defaults.adapter = async (config) => {
-    if (!config.url?.endsWith('/payTicketForSelfCheckout')) return backend(config);
-    const answer = road === 'carried out' || road === 'answer lost' ? await backend(config) : undefined;
-    if (road === 'answer lost' || road === 'lost') throw new AxiosError('Network Error');
-    return answer ?? { data: {}, status: 200, statusText: '', headers: {}, config };
+  const { data } = await TicketService.createOrGetTicketForSelfCheckout(IDS);
+  const payment = { ...IDS, paymentProfileId: 10040, shownTotal: data.paymentInfo.totals.total };
+  const { visits } = world.findAccount('proplus@velmora.example')!.salonFile;
+  return {
+    store,
+    pay: () => store.dispatch(payTicket(payment)),
+    visit: visits.find(({ id }) => id === IDS.appointmentId)!,
+    known: () => knownOf(store.getState().visitPayments[IDS.appointmentId], Date.now()),
   };
-  return { store, account: world.findAccount('proplus@velmora.example')! };
+}
+
+/** Only the payment of a visit that reads as paid is carried out. */
+function spoil(answer: string, visit: Visit) {
+  const backend = httpClient.defaults.adapter as AxiosAdapter;
+  let isSent = false;
+  httpClient.defaults.adapter = async (config) => {
+    if (!config.url?.endsWith('/payTicketForSelfCheckout')) {
+      if (isSent && visit === 'not at all') throw new AxiosError('Network Error');
+      return backend(config);
+    }
+    isSent = true;
+    if (visit === 'paid') await backend(config);
+    const spoiled = ANSWERS[answer];
+    if (!spoiled) throw new AxiosError('Network Error');
+    const response = { ...spoiled, statusText: '', headers: {}, config };
+    if (spoiled.status < 300) return response;
+    throw new AxiosError('Request failed', undefined, config, undefined, response);
+  };
 }
 
 afterEach(() => jest.useRealTimers());
 
-it.each<[Road, object]>([
-  ['carried out', { status: 'SUCCESS' }],
-  ['answer lost', { status: 'SUCCESS' }],
-  ['swallowed', IN_DOUBT],
-  ['lost', IN_DOUBT],
-])('ends a payment that was %s as the visit says', async (road, end) => {
-  const { store } = await customerWhosePaymentIs(road);
-  expect(await store.dispatch(payTicket(PAYMENT))).toEqual(end);
-});
+it.each(Object.keys(ANSWERS).flatMap((answer) => VISITS.map((visit) => ({ answer, visit }))))(
+  'takes only an error record for a refusal: $answer, and the visit reads $visit',
+  async ({ answer, visit }) => {
+    const { pay, known } = await customer();
+    spoil(answer, visit);
+    const end = endOf(answer, visit);
+    expect(await pay()).toEqual(end.outcome);
+    expect(known()).toBe(end.known);
+  },
+);
 
-it('leaves no doubt about a declined card', async () => {
-  const { store, account } = await customerWhosePaymentIs('carried out');
-  account.paymentMethods.forEach((method) => (method.isDeclined = true));
-  expect(await store.dispatch(payTicket(PAYMENT))).toEqual(REFUSED);
-  expect(store.getState().visitPayments).toEqual({});
+it('sends nothing for a ticket that costs something else, or that it can’t read', async () => {
+  const { pay, known, visit } = await customer();
+  visit.tips.colorist += 20;
+  expect(await pay()).toMatchObject({ error: expect.stringContaining('has changed') });
+  httpClient.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
+  expect(await pay()).toMatchObject({ error: expect.stringContaining('did not complete') });
+  expect(known()).toBeUndefined();
+  expect(visit.end).toBeUndefined();
 });
 
 it('remembers a payment in doubt over a new start, until the visit is paid or no record lags any more', async () => {
-  const { store, account } = await customerWhosePaymentIs('swallowed');
-  await store.dispatch(payTicket(PAYMENT));
+  const { store, pay, known, visit } = await customer();
+  spoil('no answer', 'as before');
+  await pay();
   const next = configureStore();
   await next.restored;
   expect(next.store.getState().visitPayments).toEqual(store.getState().visitPayments);
 
+  const find = () => store.dispatch(findPayment(IDS.appointmentId));
   jest.useFakeTimers({ advanceTimers: 50 });
-  expect(await store.dispatch(findPayment(PAYMENT.appointmentId))).toEqual(IN_DOUBT);
-  jest.setSystemTime(Date.now() + 20 * 60_000);
-  expect(await store.dispatch(findPayment(PAYMENT.appointmentId))).toMatchObject({
-    error: expect.stringMatching('did not complete'),
-  });
-  expect(store.getState().visitPayments).toEqual({});
+  expect(await find()).toEqual(IN_DOUBT.outcome);
+  const passTime = () => jest.setSystemTime(Date.now() + 20 * 60_000);
+  passTime();
+  expect(known()).toBe('IN_DOUBT');
+  expect(await find()).toMatchObject({ error: expect.stringMatching('did not complete') });
+  expect(known()).toBeUndefined();
 
-  await store.dispatch(payTicket(PAYMENT));
-  account.salonFile.visits.find(({ id }) => id === PAYMENT.appointmentId)!.end = 'CHARGED';
-  expect(await store.dispatch(findPayment(PAYMENT.appointmentId))).toEqual({ status: 'SUCCESS' });
+  await pay();
+  visit.end = 'CHARGED';
+  expect(await find()).toEqual(PAID.outcome);
+  expect(known()).toBe('PAID');
+  // Its own record may say otherwise by then: the salon can open a ticket again.
+  passTime();
+  expect(known()).toBeUndefined();
 });

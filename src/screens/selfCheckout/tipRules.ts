@@ -18,6 +18,8 @@ export function sharesOf(splitTips: SplitTips = []): Shares {
   return { colorist: amountOf('colorist'), assistant: amountOf('assistant') };
 }
 
+export const tipOf = ({ colorist, assistant }: Shares) => colorist + assistant;
+
 export const stepped = (shares: Shares, agent: keyof Shares, change: number): Shares => ({
   ...shares,
   [agent]: Math.max(0, toCents(shares[agent] + change)),

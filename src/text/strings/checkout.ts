@@ -83,6 +83,8 @@ export const checkout = {
     processingPayment: 'Processing Payment...',
     loadingAppointment: 'Loading Appointment...',
     paymentTransactionError: 'Sorry, the transaction did not complete. Please try again.',
+    ticketChanged: 'Your ticket has changed. Please check the new total before you pay.',
+    nothingToPay: 'There’s nothing left to pay for this visit.',
     paymentInDoubt:
       'We couldn’t confirm your payment yet. It may have gone through, so please don’t pay again: refresh in a moment, or ask at the salon.',
     transactionFailed: 'Sorry the transaction failed. Please try another payment method.',

@@ -3,8 +3,14 @@ import { visitPaymentFound, visitPaymentRefused, visitPaymentSent } from '@/data
 import type { Slice } from '../slice';
 import { on } from '../slice';
 
+/** In doubt until it is known as paid. */
+export interface VisitPayment {
+  sentAt: number;
+  isPaid: boolean;
+}
+
 /** The payments that were sent and not refused, by the visit. */
-export type VisitPayments = Partial<Record<number, { sentAt: number; isPaid: boolean }>>;
+export type VisitPayments = Partial<Record<number, VisitPayment>>;
 
 export const visitPayments: Slice<VisitPayments> = {
   initial: {},

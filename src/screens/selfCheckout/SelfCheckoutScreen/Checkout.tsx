@@ -18,6 +18,7 @@ import { CHECKOUT_STATE } from '@/text/appointmentConstants';
 import { formatPrice } from '@/text/prices';
 import { strings } from '@/text/strings';
 
+import { NothingToPay } from './NothingToPay';
 import { RecommendationsSection } from './RecommendationsSection';
 import { TicketPayment } from './TicketPayment';
 import { TicketSummary } from './TicketSummary';
@@ -48,10 +49,10 @@ export function Checkout({ visit, ticket, isRenewing, hasRenewalFailed, onRenew 
   });
   const changes = useSelfCheckoutTicket(ids);
   const tips = useTips(ids, totals.splitTips);
-  const { pay, isPaying } = usePayment(ids, tips);
+  const { pay, isPaying } = usePayment(ids, tips, totals.total);
 
   const processing = isPaying && <Loader text={texts.processingPayment} style={styles.cover} />;
-  if (isPastAppointment(status)) return processing;
+  if (isPastAppointment(status)) return processing || <NothingToPay />;
 
   const isBusy = isPaying || isRenewing || changes.isRunning || tips.isRunning;
   const isComplete = isCheckoutEnabled(appointment?.currentFlowState?.state);

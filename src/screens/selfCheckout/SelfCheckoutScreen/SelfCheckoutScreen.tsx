@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { Loader } from '@/components/Loader';
 import { useAppointmentById } from '@/data/queries/appointments';
 import { useSelfCheckout } from '@/data/queries/ticket';
-import { payTicket } from '@/data/requests/ticket';
+import { knownOf, payTicket } from '@/data/requests/ticket';
 import { isPastAppointment } from '@/data/selectors/appointmentPredicates';
 import { useLoading } from '@/data/store/requestStatus';
 import type { RootState } from '@/data/store/state';
@@ -15,6 +16,7 @@ import { appointmentIdFrom } from '@/screens/appointments';
 import { strings } from '@/text/strings';
 
 import { Checkout } from './Checkout';
+import { NothingToPay } from './NothingToPay';
 import { PaymentInDoubt } from './PaymentInDoubt';
 
 /** The customer pays her salon visit. */
@@ -22,16 +24,17 @@ export function SelfCheckoutScreen({ route }: ScreenProps<typeof SELF_CHECKOUT_S
   const appointmentId = appointmentIdFrom(route.params?.appointmentId);
   useLiveActivityPress(route.params?.liveActivityEvent);
   const payment = useSelector(({ visitPayments }: RootState) => visitPayments[appointmentId ?? 0]);
-  const isPaying = useLoading(payTicket);
+  const isAnyPaying = useLoading(payTicket);
+  const [openedAt] = useState(Date.now);
 
   if (!appointmentId) return <ErrorScreen />;
-  // Whatever the visit says of itself: its record can be one from before.
-  if (payment?.isPaid) return null;
-  return payment && !isPaying ? (
-    <PaymentInDoubt key={appointmentId} appointmentId={appointmentId} />
-  ) : (
-    <LoadedCheckout key={appointmentId} appointmentId={appointmentId} />
-  );
+  const known = knownOf(payment, openedAt);
+  if (known === 'PAID') return <NothingToPay />;
+  // One that she left behind and came back to is not under way here: this page would take another.
+  const isPayingHere = isAnyPaying && payment && payment.sentAt >= openedAt;
+  if (known === 'IN_DOUBT' && !isPayingHere)
+    return <PaymentInDoubt key={appointmentId} appointmentId={appointmentId} />;
+  return <LoadedCheckout key={appointmentId} appointmentId={appointmentId} />;
 }
 
 function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
@@ -56,7 +59,7 @@ function LoadedCheckout({ appointmentId }: { appointmentId: number }) {
     );
   }
   if (isRenewing) return <Loader fullScreen text={strings.CHECKOUT.loadingAppointment} />;
-  // There is nothing to pay, so a missing ticket is no failure.
-  if (visit && isPastAppointment(visit.reservation.status)) return null;
+  // A missing ticket is no failure then.
+  if (visit && isPastAppointment(visit.reservation.status)) return <NothingToPay />;
   return <ErrorScreen hasRetryButton onRetry={renew} />;
 }

@@ -41,7 +41,7 @@ export function TicketPayment({ ticket, disabled, disabledReason, onPay }: Ticke
   return (
     <View>
       <View style={styles.inset}>
-        <AfterpayPlacement amount={String(total)} />
+        {total > 0 && <AfterpayPlacement amount={total} />}
         {paymentGateway === PAYMENT_GATEWAYS.afterpay && !!gatewayPaymentId && (
           <AfterpayWidget agreement={String(gatewayPaymentId)} amount={total} />
         )}

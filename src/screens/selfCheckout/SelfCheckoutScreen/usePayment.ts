@@ -27,7 +27,7 @@ export function usePaymentEnd(appointmentId: number) {
   return ({ status, error = '' }: Outcome<unknown>) => {
     if (error === PAYMENT_IN_DOUBT) return;
     const lacksAddress = error.includes('address');
-    const isTelling = lacksAddress || /declined/i.test(error);
+    const isTelling = lacksAddress || /declined/i.test(error) || error === strings.CHECKOUT.ticketChanged;
     const isPaid = report({ status, error: isTelling ? error : strings.CHECKOUT.paymentTransactionError });
     if (lacksAddress) go(ADD_ADDRESS_SCREEN);
     if (!isPaid) return;
@@ -38,13 +38,14 @@ export function usePaymentEnd(appointmentId: number) {
 }
 
 /** Pays the ticket with the tip that is on show. */
-export function usePayment(ids: TicketIds, { sendSplit }: Tips) {
+export function usePayment(ids: TicketIds, { sendSplit, waitingTip }: Tips, total: number) {
   const send = useAction(payTicket);
   const endPayment = usePaymentEnd(ids.appointmentId);
   const payOnce = async (choice: PaymentChoice, letGo: () => void): Promise<Outcome<unknown>> => {
+    const shownTotal = total + waitingTip();
     const split = await sendSplit();
     if (split && split.status !== 'SUCCESS') return split;
-    const payment = send.run({ ...ids, ...choice });
+    const payment = send.run({ ...ids, ...choice, shownTotal });
     // From here on that holds her.
     letGo();
     return payment;

@@ -5,7 +5,7 @@ import type { SplitTips } from '@/data/records/payment';
 import { useAnalytics } from '@/integrations/analytics';
 
 import type { Shares } from '../../tipRules';
-import { sharesOf, stepped } from '../../tipRules';
+import { sharesOf, stepped, tipOf } from '../../tipRules';
 import type { TicketIds } from '../useSelfCheckoutTicket';
 
 const SPLIT_DELAY_MS = 1500;
@@ -45,6 +45,8 @@ export function useTips(ids: TicketIds, splitTips: SplitTips | undefined) {
     shares: shown ?? saved,
     isRunning,
     sendSplit,
+    /** What the waiting split adds to the ticket. */
+    waitingTip: () => tipOf(waiting.current ?? saved) - tipOf(saved),
     step: (agent: keyof Shares, change: number) => wait(stepped(waiting.current ?? saved, agent, change)),
     async setTip(tip: number) {
       wait(undefined);
