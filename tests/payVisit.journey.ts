@@ -239,6 +239,19 @@ test('asks nobody to pay again while the visit still reads as before the payment
   expect(await world.calls(PAY)).toHaveLength(1);
 });
 
+test('takes no other payment from who leaves and comes back while hers is looked for', async ({ page }) => {
+  await openAs(page, 'proplus', '/appointment?appointmentId=100401');
+  await button(page, 'CHECKOUT').click();
+  await expect(payButton(page)).toBeEnabled();
+  await page.route(`**/api${PAY}*`, (route) => route.abort(), { times: 1 });
+  const bringVisit = await holdBack(page, '/getAppointmentById');
+  await payButton(page).click();
+  await page.goBack();
+  await button(page, 'CHECKOUT').click();
+  await expect(page.getByText('please don’t pay again')).toBeVisible();
+  bringVisit();
+});
+
 test('waits for the end of the service, and says that a card was declined', async ({ page, world }) => {
   await openTicket(page, 'trouble', 100801);
   await expect(
