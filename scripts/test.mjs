@@ -9,6 +9,7 @@ await runTogether({
   Format: ['npx', 'prettier', '--check', '.'],
   'Unit and component tests': ['npx', 'jest', '--ci', '--maxWorkers', '50%'],
   'Web build': ['node', 'scripts/exportWeb.mjs'],
+  Phones: ['node', 'scripts/checkPhones.mjs'],
 });
 
 const browser = CHROMIUM ? { CHROMIUM } : {};
