@@ -3,6 +3,8 @@ import type { QueryClient } from '@tanstack/react-query';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useSession } from '@/data/session/useSession';
 import type { AppStore } from '@/data/store/configureStore';
+import { chat } from '@/platform/chat';
+import { logError } from '@/platform/log';
 import { pushMessaging } from '@/platform/pushMessaging';
 
 /** Empties what the store does not hold as soon as a session ends, whoever ended it. */
@@ -17,5 +19,6 @@ export function forgetAtSignOut(store: AppStore, queryCache: QueryClient) {
     useSession.getState().clear();
     useBookingFlow.getState().reset();
     pushMessaging.forgetCustomer();
+    chat.logOut().catch((error) => logError('gladlyLogout Error', error));
   });
 }

@@ -3,20 +3,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { logout } from '@/data/requests/session';
 import { useReduxSession } from '@/data/selectors/session';
 import { useAppDispatch } from '@/data/store/hooks';
-import { useGladlyChat } from '@/integrations/chat';
 import { HAS_APPLE_SIGN_IN, onAppleCredentialsRevoked } from '@/platform/appleSignIn';
 import { signInTypes } from '@/text/constants';
 
 /** Who withdraws the app's access to her Apple account is signed out. */
 export function useListenToAppleCredentialsRevoked() {
   const dispatch = useAppDispatch();
-  const { gladlyLogout } = useGladlyChat();
   const { info, signInType } = useReduxSession();
 
   const signOut = useEffectEvent(() => {
-    if (!info || signInType !== signInTypes.APPLE) return;
-    dispatch(logout());
-    gladlyLogout();
+    if (info && signInType === signInTypes.APPLE) dispatch(logout());
   });
   useEffect(() => (HAS_APPLE_SIGN_IN ? onAppleCredentialsRevoked(() => signOut()) : undefined), []);
 }

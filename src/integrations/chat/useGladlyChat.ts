@@ -6,8 +6,6 @@ import { useAnalytics } from '@/integrations/analytics';
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
 
-const gladlyLogout = () => chat.logOut().catch((error) => logError('gladlyLogout Error', error));
-
 /** The chat with customer care. Nothing about it ever fails towards the customer. */
 export function useGladlyChat() {
   const { trackEvent } = useAnalytics();
@@ -24,7 +22,6 @@ export function useGladlyChat() {
         const fullName = [firstName, lastName].filter(Boolean).join(' ');
         return chat.setUser(fullName, email).catch((error) => logError('setGladlyUser Error', error));
       },
-      gladlyLogout,
     }),
     [trackEvent, firstName, lastName, email],
   );

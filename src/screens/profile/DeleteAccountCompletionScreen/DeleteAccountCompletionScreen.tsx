@@ -4,20 +4,20 @@ import { Button } from '@/components/Button';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { spacing } from '@/components/tokens';
+import { logout } from '@/data/requests/session';
+import { useAppDispatch } from '@/data/store/hooks';
 import { startAfresh } from '@/navigation/go';
 import { DELETE_ACCOUNT_COMPLETION_SCREEN, PROFILE_SCREEN } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
-import { useSignOut } from '../useSignOut';
-
 const texts = strings.DELETE_ACCOUNT_COMPLETION_SCREEN;
 
 export function DeleteAccountCompletionScreen() {
-  const signOut = useSignOut();
+  const dispatch = useAppDispatch();
 
   function logOut() {
     startAfresh(PROFILE_SCREEN);
-    signOut();
+    dispatch(logout());
   }
 
   return (

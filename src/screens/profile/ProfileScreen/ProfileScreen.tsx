@@ -6,14 +6,14 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { containerStyles, spacing } from '@/components/tokens';
+import { logout } from '@/data/requests/session';
 import { useIsSignedIn } from '@/data/selectors/session';
+import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { PROFILE_SCREEN } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { APP_VERSION } from '@/platform/device';
 import { strings } from '@/text/strings';
-
-import { useSignOut } from '../useSignOut';
 
 import { LegalLinks } from './LegalLinks';
 import { ProfileMenu } from './ProfileMenu';
@@ -26,11 +26,11 @@ export function ProfileScreen() {
   const isSignedIn = useIsSignedIn();
   const { hairProfile, hasAnswers, isLoading, refresh } = useHairProfile(isSignedIn);
   const { trackEvent } = useAnalytics();
-  const signOut = useSignOut();
+  const dispatch = useAppDispatch();
 
   function logOut() {
     trackEvent({ eventName: 'SESSION_LOGGED_OUT' });
-    signOut();
+    dispatch(logout());
   }
 
   return (
