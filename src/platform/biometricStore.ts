@@ -11,6 +11,7 @@ const GUARDED = {
 export const biometricStore = {
   getItem: (name: string) => SecureStore.getItemAsync(keyOf(name), GUARDED),
   setItem: (name: string, value: string) => SecureStore.setItemAsync(keyOf(name), value, GUARDED),
+  removeItem: (name: string) => SecureStore.deleteItemAsync(keyOf(name), GUARDED),
 };
 
 /** Keys are letters, digits, dots and underscores. */

@@ -4,4 +4,5 @@ export const biometricStore = {
   async setItem(_name: string, _value: string) {
     throw new Error('A browser has no biometric store');
   },
+  async removeItem(_name: string) {},
 };

@@ -34,6 +34,14 @@ export class BiometryCredentialsStorage {
     if (email) await deviceStorage.setItem(LAST_EMAIL_KEY, email);
   }
 
+  /** Takes her password off the device, and her e-mail if she was the last. It may have been typed in capitals. */
+  static async forget(email: string) {
+    const last = await BiometryCredentialsStorage.getLastSuccessfulEmail();
+    const wasLast = last?.toLowerCase() === email.toLowerCase();
+    if (wasLast) await deviceStorage.removeItem(LAST_EMAIL_KEY);
+    await biometricStore.removeItem(wasLast ? last : email);
+  }
+
   static checkBiometryPermission = getFaceIdPermission;
 
   static async askBiometryPermission() {

@@ -119,7 +119,11 @@ export const getShareableLinks = requestAction(
 export const sendReview = requestAction('SEND_FEEDBACK', dataOf(CustomerService.sendReview));
 export const deleteUserAccount = requestAction(
   'DELETE_USER_ACCOUNT',
-  dataOf(CustomerService.deleteUserAccount),
+  async (_: void, { getState }) => {
+    await CustomerService.deleteUserAccount();
+    const { email } = getState().session.user ?? {};
+    if (email) BiometryCredentialsStorage.forget(email).catch(() => {});
+  },
   { leavingWaits: true },
 );
 
