@@ -17,9 +17,10 @@ let worlds = 0;
 /** Has the local back end answer the app's requests without a network. */
 export function answerRequests(worldName: string, ownHeaders: () => Record<string, string> = () => ({})) {
   httpClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
+    const token = request.headers.get('x-cust-auth');
     const response = await backend.request(httpClient.getUri(request).replace(/^.*\/api\//, '/api/'), {
       method: request.method?.toUpperCase(),
-      headers: { 'x-world': worldName, ...ownHeaders() },
+      headers: { 'x-world': worldName, ...ownHeaders(), ...(token && { 'x-cust-auth': String(token) }) },
       body: request.data,
     });
     const { status } = response;

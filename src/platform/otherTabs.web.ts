@@ -5,10 +5,10 @@ export function onChangeElsewhere(listener: () => void) {
   window.addEventListener('pageshow', ({ persisted }) => persisted && listener());
 }
 
-/** Runs a task while no other tab runs one. */
-export function inOneTab<Result>(task: () => Promise<Result>): Promise<Result> {
+/** Runs a task while no other tab runs one of this name. */
+export function inOneTab<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
   let run: Promise<Result> | undefined;
   const runOnce = () => (run ??= task());
   // Browsers have no locks outside of https, and refuse them together with the storage.
-  return navigator.locks ? navigator.locks.request('session', runOnce).catch(runOnce) : runOnce();
+  return navigator.locks ? navigator.locks.request(name, runOnce).catch(runOnce) : runOnce();
 }

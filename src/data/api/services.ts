@@ -1,9 +1,13 @@
+import { isAxiosError } from 'axios';
+
 import type { GeoLocation } from '@/data/records/salon';
+import type { SessionInfo } from '@/data/store/slices/session';
 import { getCurrentPosition } from '@/platform/location';
 
 import { httpClient } from './httpClient';
 import { operations } from './operations';
 import { positionQuery } from './operations/salon';
+import { renewTokens } from './renewTokens';
 import { GetClosestTressarysResponse, GetSelectedTressaryResponse } from './salonMappers';
 import { requestOf, service } from './service';
 
@@ -23,13 +27,19 @@ const customer = service(operations.customer);
 
 export const CustomerService = {
   ...customer,
-  /** Ends the session that the token belongs to, whoever is signed in by the time it is sent. */
-  logout: (token?: string) =>
-    httpClient.request({
-      ...requestOf(operations.customer.logout, undefined),
-      headers: { 'x-cust-auth': token },
-      _hasOwnToken: true,
-    }),
+  /** Ends the session that the tokens belong to, whoever is signed in by then. An expired one is renewed for it. */
+  async logout({ token, refreshToken }: SessionInfo) {
+    const end = (validToken?: string) =>
+      httpClient.request({
+        ...requestOf(operations.customer.logout, undefined),
+        headers: { 'x-cust-auth': validToken },
+        _hasOwnToken: true,
+      });
+    await end(token).catch(async (error) => {
+      if (!isAxiosError(error) || error.response?.status !== 401) throw error;
+      await end((await renewTokens(httpClient, refreshToken)).token);
+    });
+  },
   getCustomerOmniType: async () => (await customer.getCustomerOmniType()).data.omniType,
 };
 

@@ -92,19 +92,23 @@ it('ends a renewal only when the next tab can find the new tokens', async () => 
   slowly.mockRestore();
 });
 
-it('signs out when the refresh is refused, and every request fails', async () => {
-  const { store, client } = await setUp((path) => ({ status: isRefresh(path) ? 403 : 401 }));
-  store.dispatch(signIn('old'));
+it.each([400, 403, 404, 422])(
+  'signs out when the refresh is refused with %i, and every request fails',
+  async (refusal) => {
+    const { store, client } = await setUp((path) => ({ status: isRefresh(path) ? refusal : 401 }));
+    store.dispatch(signIn('old'));
 
-  const failures = await Promise.allSettled([client.get('/a'), client.get('/b')]);
+    const failures = await Promise.allSettled([client.get('/a'), client.get('/b')]);
 
-  expect(failures.map((failure) => (failure as PromiseRejectedResult).reason.response.status)).toEqual([
-    403, 401,
-  ]);
-  expect(store.getState().session).toMatchObject({ info: null });
-});
+    expect(failures.map((failure) => (failure as PromiseRejectedResult).reason.response.status)).toEqual([
+      refusal,
+      401,
+    ]);
+    expect(store.getState().session).toMatchObject({ info: null });
+  },
+);
 
-it.each([{ outage: undefined }, { outage: 429 }, { outage: 503 }])(
+it.each([{ outage: undefined }, { outage: 408 }, { outage: 429 }, { outage: 503 }])(
   'stays signed in when the refresh is answered $outage, and tries again with the next request',
   async ({ outage }) => {
     let isOut = true;

@@ -6,8 +6,7 @@ import type { AppStore } from '@/data/store/configureStore';
 import { COOKIE_HEADER } from '@/platform/cookieHeader';
 import { inOneTab } from '@/platform/otherTabs';
 
-import { operations } from './operations';
-import { requestOf } from './service';
+import { renewTokens } from './renewTokens';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -26,8 +25,11 @@ declare module 'axios' {
 
 const TOKEN_HEADER = 'x-cust-auth';
 
-/** Statuses that end a session. Any other failure is the server's or the network's. */
-const REFUSALS = [400, 401, 403];
+/** Whether a failure is the server's or the network's, and says nothing about the session. */
+function isOutage(error: unknown) {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return !status || status === 408 || status === 429 || status >= 500;
+}
 
 /** Puts the session on every request and renews an expired one: once for all requests that it fails, in any tab. */
 export function installSessionInterceptors(
@@ -91,26 +93,20 @@ export function installSessionInterceptors(
   });
 
   const renewSession = (refreshToken: string | undefined) =>
-    inOneTab(async () => {
+    inOneTab('session', async () => {
       // The customer may have left meanwhile, and another tab may have renewed the session: a refresh token serves once.
       const isCurrent = () => session().info?.refreshToken === refreshToken;
       await catchUp();
       if (!isCurrent()) return;
       try {
-        const { data } = await client.request({
-          ...requestOf(operations.customer.refreshSessionToken, refreshToken),
-          _hasOwnToken: true,
-        });
-        const token = data.credentials?.token ?? data.token;
-        if (token && isCurrent()) {
-          store.dispatch(
-            updateSession({ token, refreshToken: data.credentials?.refresh_token ?? data.refresh_token }),
-          );
+        const renewed = await renewTokens(client, refreshToken);
+        if (renewed.token && isCurrent()) {
+          store.dispatch(updateSession(renewed));
           // The next tab looks for the new tokens on the device.
           await catchUp();
         }
       } catch (error) {
-        if (!isAxiosError(error) || !REFUSALS.includes(error.response?.status ?? 0)) throw error;
+        if (isOutage(error)) throw error;
         await catchUp();
         if (!isCurrent()) return;
         store.dispatch(logout.success());

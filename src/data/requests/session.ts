@@ -60,7 +60,8 @@ export const signIns = [
 
 /** Signing out never depends on the network: telling the back end is best effort, and nothing waits for it. */
 export const logout = requestAction('LOGOUT', (_: void, { getState }) => {
-  CustomerService.logout(getState().session.info?.token).catch(() => {});
+  const { info } = getState().session;
+  if (info) CustomerService.logout(info).catch(() => {});
 });
 
 export const finishSignUp = requestAction('FINISH_SIGN_UP', () => {});
