@@ -6,7 +6,7 @@ import { expect, fillInSignIn, leaveAndReturn, openAs, signIn, test } from './wo
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'PROFILE' }).click();
 const stored = (page: Page, slice: string) =>
-  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '{}'), `root.${slice}`);
+  page.evaluate((name) => JSON.parse(localStorage.getItem('root') ?? '{}')[name] ?? {}, slice);
 const order = (page: Page) => page.getByText('PLACED').filter({ visible: true }).first();
 const token = ({ headers }: { headers: Record<string, string> }) => headers['x-cust-auth'];
 
@@ -18,7 +18,10 @@ test('starts as nobody and says which version runs on what', async ({ page, worl
   expect(token(call!)).toBeUndefined();
 });
 
-test('stays signed in over a reload, with the tokens kept apart', async ({ page, world }) => {
+test('stays signed in over a reload, with one entry for the state and the tokens apart', async ({
+  page,
+  world,
+}) => {
   await signIn(page);
   await openProfile(page);
   await expect(page.getByRole('button', { name: 'LOG OUT' })).toBeVisible();
@@ -28,7 +31,11 @@ test('stays signed in over a reload, with the tokens kept apart', async ({ page,
 
   const [first] = (await world.calls()).slice(before).filter(({ path }) => path !== '/events');
   expect(token(first!)).toMatch(/^access-/);
-  expect(JSON.stringify(await stored(page, 'session'))).not.toMatch(/access-|refresh-/);
+  const entries = await page.evaluate(() => Object.entries({ ...localStorage }));
+  const [state, ...others] = entries.filter(([key]) => key.startsWith('root'));
+  expect(others).toEqual([]);
+  expect(state![1]).toContain('plus@velmora.example');
+  expect(state![1]).not.toMatch(/access-|refresh-/);
 });
 
 test('renews an expired session once, for all that was asked meanwhile', async ({ page, world }) => {
@@ -93,6 +100,16 @@ test('is one session in two tabs: begun, renewed and ended for both', async ({ p
   await other.goBack();
   await other.getByRole('button', { name: 'LOG OUT' }).click();
   await expect(page.getByLabel('Email')).toBeVisible();
+});
+
+test('leads each tab on from one sign-in to where that tab had asked for it', async ({ page, context }) => {
+  await page.goto('/dashboard/orders');
+  await expect(page.getByLabel('Email')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/cart');
+  await fillInSignIn(other);
+  await expect(other).toHaveURL(/cart/);
+  await expect(order(page)).toBeVisible();
 });
 
 for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {

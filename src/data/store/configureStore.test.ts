@@ -7,9 +7,12 @@ import {
   getInitializationData,
   loginWithEmail,
   logout,
+  setRedirectionUrl,
   updateSession,
+  updateSignInType,
 } from '@/data/requests/session';
 import { getFeatureFlags, getMediaObjects, setHideLocationPerm } from '@/data/requests/settings';
+import { visitPaymentRefused, visitPaymentSent } from '@/data/requests/ticket';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStore } from '@/platform/secureStore';
 
@@ -38,8 +41,8 @@ it('brings the customer back, with the tokens kept apart from what can be read o
   first.dispatch(signIn);
   await written();
 
-  expect(await deviceStorage.getItem('root.session')).toContain('a@b.example');
-  expect(await deviceStorage.getItem('root.session')).not.toContain('secret');
+  expect(await deviceStorage.getItem('root')).toContain('a@b.example');
+  expect(await deviceStorage.getItem('root')).not.toContain('secret');
   const { session, guest } = (await start()).getState();
   expect(session).toMatchObject({
     user: { firstName: 'A' },
@@ -61,22 +64,67 @@ it('signs a customer out whose tokens are gone, and gives them to no later insta
   expect(await secureStore.getItem('session-tokens')).toBeNull();
 });
 
-it('starts anew when the stored state is unreadable', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await deviceStorage.setItem('root.session', '{"user":');
-  await secureStore.setItem('session-tokens', '{"token":');
-  expect((await start()).getState().session.user).toBeNull();
+it('opens signed in what an earlier release has stored', async () => {
+  const user = { email: 'a@b.example', firstName: 'A', lastName: 'B', isDataCompleted: true, id: 5 };
+  const earlier = {
+    address: { addresses: null, defaultAddress: null },
+    tressary: { tressarys: {}, preferredLocation: { _id: 7 } },
+    paymentProfiles: {},
+    session: { user, data: { id: 5 }, redirectUrl: null, isGuestMode: false, mustUpdate: false },
+    misc: { hideLocationPerm: true, featureFlags: {}, currentRouteName: 'HOME_SCREEN' },
+    guest: { id: 'her-phone', guestEmail: 'a@b.example' },
+  };
+  await deviceStorage.setItem('root', JSON.stringify(earlier));
+  await secureStore.setItem('session-tokens', '{"token":"secret-token","refreshToken":"secret-refresh"}');
+  expect((await start()).getState()).toMatchObject({
+    session: { user, info: { token: 'secret-token', refreshToken: 'secret-refresh' }, siteMessages: [] },
+    tressary: { preferredLocation: { _id: 7 } },
+    guest: earlier.guest,
+    visitPayments: {},
+  });
 });
 
-it('writes no slice but those that have changed', async () => {
-  const store = await start();
-  store.dispatch(generateGuestId());
+it.each<[string, () => unknown]>([
+  ['locked', () => jest.spyOn(secureStore, 'getItem').mockRejectedValueOnce(new Error('locked'))],
+  ['spoiled', () => secureStore.setItem('session-tokens', '{"token":')],
+])('ends the session whose tokens are %s, and keeps all that is not hers', async (_, spoil) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const first = await start();
+  first.dispatch(generateGuestId());
+  first.dispatch(signIn);
+  first.dispatch(visitPaymentSent({ appointmentId: 1, sentAt: 5 }));
   await written();
+  const { guest, visitPayments } = first.getState();
+
+  await spoil();
+  const expected = { session: { user: null, info: null }, guest, visitPayments };
+  const next = await start();
+  expect(next.getState()).toMatchObject(expected);
+  next.dispatch(setHideLocationPerm(true));
+  await written();
+  expect((await start()).getState()).toMatchObject(expected);
+});
+
+it('starts anew when the stored state is unreadable', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await deviceStorage.setItem('root', '{"session":');
+  await secureStore.setItem('session-tokens', '{"token":"of nobody"}');
+  const store = await start();
+  expect(store.getState().session).toMatchObject({ user: null, info: null });
+  store.dispatch(signIn);
+  await written();
+  expect((await start()).getState().session.user?.firstName).toBe('A');
+});
+
+it('writes nothing as long as all that it keeps stays the same', async () => {
+  const store = await start();
   const write = jest.spyOn(deviceStorage, 'setItem');
-  store.dispatch(setHideLocationPerm(true));
   store.dispatch(getMediaObjects.success({}));
   await written();
-  expect(write.mock.calls.map(([key]) => key)).toEqual(['root.misc']);
+  expect(write).not.toHaveBeenCalled();
+  store.dispatch(setHideLocationPerm(true));
+  await written();
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['root']);
 });
 
 describe('another tab', () => {
@@ -109,13 +157,36 @@ describe('another tab', () => {
     expect(session()).toMatchObject({ user: null, data: {}, info: null });
   });
 
-  it('that has not noticed a sign-in yet takes nothing of it away', async () => {
+  it('stays where it is when a link has led to the sign-in', async () => {
+    const { one, other, signInHere } = await openTabs();
+    one.store.dispatch(setRedirectionUrl('velmora://cart'));
+    await signInHere();
+    expect(other.store.getState().session).toMatchObject({ user: { firstName: 'A' }, redirectUrl: null });
+  });
+
+  it('that signs out leaves nothing on the device of what others have learned of her', async () => {
+    const { one, other, signInHere } = await openTabs();
+    await signInHere();
+    one.store.dispatch(updateSignInType('google'));
+    await written();
+    other.store.dispatch(logout.success());
+    await written();
+    expect(await deviceStorage.getItem('root')).not.toContain('google');
+  });
+
+  it('that has noticed nothing yet takes nothing away', async () => {
     const { one, other } = await openTabs();
     one.store.dispatch(signIn);
+    for (const appointmentId of [1, 2]) one.store.dispatch(visitPaymentSent({ appointmentId, sentAt: 5 }));
     await written();
     other.store.dispatch(getForegroundData.success({ siteMessages: [] }));
+    other.store.dispatch(visitPaymentSent({ appointmentId: 3, sentAt: 5 }));
     await written();
-    expect((await start()).getState().session.info?.token).toBe('secret-token');
+    one.store.dispatch(visitPaymentRefused(1));
+    await written();
+    const { session, visitPayments } = (await start()).getState();
+    expect(session).toMatchObject({ user: { firstName: 'A' }, info: { token: 'secret-token' } });
+    expect(Object.keys(visitPayments)).toEqual(['2', '3']);
   });
 });
 

@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { logError } from '@/platform/log';
-import { onChangeElsewhere } from '@/platform/otherTabs';
+import { inOneTab, onChangeElsewhere } from '@/platform/otherTabs';
 import { secureStore } from '@/platform/secureStore';
 
 import { logout, updateSession } from '../requests/session';
@@ -16,29 +16,54 @@ export const RESTORE = 'RESTORE_STORED_STATE';
 type SliceName = keyof typeof slices;
 export type StoredState = { [Name in SliceName]?: Partial<RootState[Name]> };
 
+const STATE_KEY = 'root';
 const TOKENS_KEY = 'session-tokens';
-const keyOf = (name: SliceName) => `root.${name}`;
 const storedSlices = (Object.entries(slices) as [SliceName, Slice<any>][]).filter(([, { stored }]) => stored);
 
+type Fields = Record<string, unknown>;
+
 /** What goes to the device: never a secret, since this entry is readable to whoever holds the phone's data. */
-function withoutSecrets(state: object, { stored }: Slice<any>) {
-  if (typeof stored !== 'object') return state;
-  return Object.fromEntries(Object.entries(state).filter(([field]) => !stored.except.includes(field)));
+function withoutSecrets(state: object, { stored }: Slice<any>): Fields {
+  const secrets: unknown[] = typeof stored === 'object' ? stored.except : [];
+  return Object.fromEntries(Object.entries(state).filter(([field]) => !secrets.includes(field)));
 }
 
-async function readSlices(): Promise<StoredState> {
-  const entries = await Promise.all(
-    storedSlices.map(async ([name]) => [
-      name,
-      JSON.parse((await deviceStorage.getItem(keyOf(name))) ?? 'null'),
-    ]),
-  );
-  return Object.fromEntries(entries.filter(([, state]) => state));
+/** Lays what has changed over what is kept. A field that is gone becomes undefined, which no entry holds. */
+function merge(kept: Fields, before: Fields, fields: Fields): Fields {
+  const changed = Object.keys({ ...before, ...fields }).filter((field) => fields[field] !== before[field]);
+  return { ...kept, ...Object.fromEntries(changed.map((field) => [field, fields[field]])) };
+}
+
+const readState = async () => JSON.parse((await deviceStorage.getItem(STATE_KEY)) ?? '{}');
+
+/** Writes what has changed in this tab: another may have changed the rest. */
+async function writeState(before: RootState, state: RootState) {
+  if (storedSlices.every(([name]) => state[name] === before[name])) return;
+  const isNewSession = state.session.sessionNumber !== before.session.sessionNumber;
+  await inOneTab('state', async () => {
+    const kept = await readState().catch(() => ({}));
+    const entries = storedSlices.map(([name, slice]) => {
+      const fields = withoutSecrets(state[name], slice);
+      // Nothing stays of the session before, whichever tab has stored it.
+      const isWhole = !kept[name] || (isNewSession && slice.signOut !== 'keep');
+      return [name, isWhole ? fields : merge(kept[name], withoutSecrets(before[name], slice), fields)];
+    });
+    await deviceStorage.setItem(STATE_KEY, JSON.stringify(Object.fromEntries(entries)));
+  });
+}
+
+/** Tokens that can't be read cost the session, and nothing more. */
+function parseTokens(entry: string | null): SessionInfo | null {
+  try {
+    return JSON.parse(entry ?? 'null');
+  } catch {
+    return null;
+  }
 }
 
 /**
- * Keeps the device equal to the store. Each stored slice has an entry of its own, and so have the session's tokens, which
- * alone say whether somebody is signed in.
+ * Keeps the device equal to the store. All stored slices share one entry; the session's tokens, which alone say whether
+ * somebody is signed in, have one of their own.
  */
 export function persist(store: AppStore) {
   /** What the device holds, as far as this tab knows. */
@@ -47,7 +72,7 @@ export function persist(store: AppStore) {
 
   function restore(state: StoredState, found: string | null) {
     tokens = found;
-    const info = found && JSON.parse(found);
+    const info = parseTokens(found);
     store.dispatch({ type: RESTORE, payload: { ...state, session: { ...state.session, info } } });
     written = store.getState();
     // A customer without tokens could do nothing but fail.
@@ -55,17 +80,16 @@ export function persist(store: AppStore) {
   }
 
   async function start() {
-    try {
-      const state = await readSlices();
-      const found = await secureStore.getItem(TOKENS_KEY);
-      // An iPhone keeps them when the app is removed: they are not for whoever installs it again.
-      const isLeftOver = found && !Object.keys(state).length;
-      if (isLeftOver) await secureStore.removeItem(TOKENS_KEY);
-      restore(state, isLeftOver ? null : found);
-    } catch (error) {
-      // Nothing readable on the device: the app starts as if it were new.
-      logError('Restoring the stored state failed', error);
-    }
+    const report = (error: unknown) => logError('Restoring the stored state failed', error);
+    // Written last and read first, the tokens find their customer.
+    const found = (await secureStore.getItem(TOKENS_KEY).catch(report)) ?? null;
+    const state: StoredState = (await readState().catch(report)) ?? {};
+    // An iPhone keeps them when the app is removed: they are not for whoever installs it again.
+    const isLeftOver = found && !state.session?.user?.email;
+    if (isLeftOver) await secureStore.removeItem(TOKENS_KEY).catch(report);
+    restore(state, isLeftOver ? null : found);
+    // For a while each slice had an entry of its own.
+    for (const [name] of storedSlices) deviceStorage.removeItem(`root.${name}`).catch(() => {});
     store.subscribe(write);
     onChangeElsewhere(catchUp);
   }
@@ -79,12 +103,7 @@ export function persist(store: AppStore) {
     while (written !== store.getState()) {
       const before = written;
       const state = (written = store.getState());
-      for (const [name, slice] of storedSlices) {
-        if (state[name] !== before[name])
-          await deviceStorage
-            .setItem(keyOf(name), JSON.stringify(withoutSecrets(state[name], slice)))
-            .catch((error) => logError(`Storing "${name}" failed`, error));
-      }
+      await writeState(before, state).catch((error) => logError('Storing the state failed', error));
       // Last, so that whoever finds them finds their customer too.
       if (state.session.info !== before.session.info)
         await writeTokens(state.session.info).catch((error) => logError('Keeping the session failed', error));
@@ -103,14 +122,16 @@ export function persist(store: AppStore) {
     await writing;
     const found = await secureStore.getItem(TOKENS_KEY).catch(() => tokens);
     if (found === tokens) return;
-    const state = await readSlices();
-    const { info, user } = store.getState().session;
-    if (info && found && user?.email === state.session?.user?.email) {
+    const state: StoredState = await readState();
+    const { info, user, redirectUrl } = store.getState().session;
+    const foundInfo = parseTokens(found);
+    if (info && foundInfo && user?.email === state.session?.user?.email) {
       tokens = found;
-      store.dispatch(updateSession(JSON.parse(found)));
+      store.dispatch(updateSession(foundInfo));
     } else {
       store.dispatch(logout.success());
-      restore(state, found);
+      // A sign-in leads each tab on to where it asked for one, and no other.
+      restore({ ...state, session: { ...state.session, redirectUrl } }, found);
     }
   }
 
