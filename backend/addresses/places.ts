@@ -9,6 +9,7 @@ const CITIES: [digits: string, city: string, state: string][] = [
   ['112', 'Brooklyn', 'NY'],
   ['191', 'Philadelphia', 'PA'],
   ['331', 'Miami', 'FL'],
+  ['334', 'Boca Raton', 'FL'],
   ['606', 'Chicago', 'IL'],
   ['941', 'San Francisco', 'CA'],
   ['981', 'Seattle', 'WA'],
