@@ -14,6 +14,12 @@ const homeTab = (page: Page) => page.getByRole('tab', { name: 'HOME', selected: 
 const cutOff = (page: Page, path: string) =>
   page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
 
+async function mailedLink(world: World) {
+  const [mail] = await world.calls('/mail');
+  const { pathname, search } = new URL((mail!.body as { link: string }).link);
+  return pathname + search;
+}
+
 test.describe('logging in', () => {
   test.beforeEach(({ page }) => page.goto('/login'));
 
@@ -119,7 +125,7 @@ test('signs up, with texts for who gives a number', async ({ page, world }) => {
   });
 });
 
-test('sends a link to who forgot the password', async ({ page }) => {
+test('sends a link to who forgot the password, which leads to a new one', async ({ page, world }) => {
   await page.goto('/login');
   await page.getByRole('link', { name: 'Forgot Password?' }).click();
   const [email, send] = [
@@ -137,6 +143,25 @@ test('sends a link to who forgot the password', async ({ page }) => {
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('link', { name: 'Forgot Password?' }).click();
   await expect(email).toHaveValue('');
+
+  const opened = page.waitForEvent('popup');
+  await page.goto(await mailedLink(world));
+  const website = await opened;
+  const [password, save] = [website.getByLabel('New password'), website.getByRole('button', { name: 'Save' })];
+  await password.fill('short');
+  await save.click();
+  await expect(website.getByText('at least 8 characters')).toBeVisible();
+  await password.fill('hair-color-2');
+  await save.click();
+  await expect(website.getByRole('heading', { name: 'Your new password is saved' })).toBeVisible();
+  await website.goto(website.url());
+  await expect(website.getByRole('heading', { name: 'This link has been used' })).toBeVisible();
+
+  await page.goto('/login');
+  await page.getByLabel('Email').fill(EMAIL);
+  await page.getByLabel('Password').fill('hair-color-2');
+  await logIn(page).click();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test.describe('a one-time link', () => {
@@ -146,9 +171,7 @@ test.describe('a one-time link', () => {
     await page.getByTestId('one-time-auth-email-input').fill(EMAIL);
     await page.getByTestId('one-time-auth-submit-button').click();
     await expect(page.getByText('Your link has been sent to')).toBeVisible();
-    const [mail] = await world.calls('/mail');
-    const { pathname, search } = new URL((mail!.body as { link: string }).link);
-    return pathname + search;
+    return mailedLink(world);
   }
 
   test('signs in once and leaves no code in the address', async ({ page, world }) => {

@@ -7,6 +7,7 @@ import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
 import type { World } from '../server/world';
 import { siteMessages } from '../settings/messages';
+import { SHORTEST_PASSWORD } from '../site/passwordPages';
 import { webSessionOf } from '../site/webSession';
 import { allPhotos } from '../visits/records';
 
@@ -38,7 +39,7 @@ export const customerAnswers: AnswersOf<'customer'> = {
   '/loginWithApple': ({ world, sent: { user } }) => signInAnswer(world, customerWith(world, user?.email)),
   '/loginWithGoogle': ({ world, sent: { token } }) => signInAnswer(world, customerWith(world, token)),
   '/createAccountWithEmail': ({ world, sent: { email, password, phone } }) => {
-    if (!EMAIL.test(email) || typeof password !== 'string' || password.length < 8) {
+    if (!EMAIL.test(email) || typeof password !== 'string' || password.length < SHORTEST_PASSWORD) {
       throw new ApiError(400, 'INVALID_ACCOUNT', 'Please check your email and password.');
     }
     if (world.findAccount(email)) {
@@ -85,7 +86,8 @@ export const customerAnswers: AnswersOf<'customer'> = {
   }),
   '/forgotPassword': ({ world, sent: { email } }) => {
     const account = world.findAccount(String(email));
-    if (account) world.sendMail(account.profile.email, `${WEBSITE}/reset-password?code=${randomUUID()}`);
+    if (account)
+      world.sendMail(account.profile.email, `${WEBSITE}/reset-password?code=${world.newLinkCode(account)}`);
   },
   '/getInitializationData': ({ account, isSignedIn }) => ({
     trackProps: { source: 'mobile-app' },

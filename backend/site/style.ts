@@ -26,6 +26,11 @@ article p { color: #666; font-size: 14px; line-height: 20px; }
   text-decoration: none; text-transform: uppercase; cursor: pointer; }
 .button.quiet { background: none; color: #600057; }
 .actions { margin: 20px 0; }
+.field label { display: block; color: #666; font-size: 12px; white-space: nowrap; }
+.field input, .field select { width: 100%; height: 44px; padding: 0 12px; border: 1px solid #a9a9a9; border-radius: 4px;
+  background: #fff; color: inherit; font: inherit; outline-color: #911885; }
+.field [aria-invalid] { border-color: #d10022; outline-color: #d10022; }
+.problem { margin: 4px 0 0; color: #d10022; font-size: 13px; line-height: 17px; }
 main > details { padding: 14px 0; border-bottom: 1px solid #e5dee5; }
 summary { cursor: pointer; }
 main > details summary { font-weight: 700; }

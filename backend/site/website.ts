@@ -14,6 +14,7 @@ import { addToBag, bagOf } from '../shop/bag';
 import { articles, blogPost, inApp, parcel } from './articles';
 import { checkoutPage } from './checkout/page';
 import { openTill, submit } from './checkout/till';
+import { newPasswordPage, passwordSaved, SHORTEST_PASSWORD, usedPasswordLink } from './passwordPages';
 import { mapPage, reviewPage, salonsPage } from './salonPages';
 import { draw } from './template';
 import type { Page } from './template';
@@ -94,6 +95,17 @@ website.on(
   (visit) => show(visit, inApp),
 );
 website.get('/untitled', (visit) => show(visit, { title: '', lead: 'This page has no title.' }));
+
+website.on(['GET', 'POST'], '/reset-password', async (visit) => {
+  const { world } = visit.env;
+  const code = visit.req.query('code') ?? '';
+  if (!world.accountOfLink(code)) return show(visit, usedPasswordLink);
+  if (visit.req.method === 'GET') return show(visit, newPasswordPage());
+  const { password } = await visit.req.parseBody<{ password: string }>();
+  if (password.length < SHORTEST_PASSWORD) return show(visit, newPasswordPage(true));
+  world.redeemLink(code)!.password = password;
+  return show(visit, passwordSaved);
+});
 
 website
   .get('/tressary/service-packages', (visit) =>

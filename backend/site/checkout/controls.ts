@@ -22,12 +22,18 @@ export function controls(typed: Fields, problems: Fields) {
         <span><b>${title}</b>${note && html`<small>${note}</small>`}</span>
         ${aside && html`<em>${aside}</em>`}
       </label>`,
-    field: (name: string, label: string, autocomplete: string, { isHalf = false, isNumeric = false } = {}) =>
+    field: (
+      name: string,
+      label: string,
+      autocomplete: string,
+      { isHalf = false, isNumeric = false, isSecret = false } = {},
+    ) =>
       html`<div class="field ${isHalf ? 'half' : ''}">
         <label for="${name}">${label}</label>
         <input
           id="${name}"
           name="${name}"
+          type="${isSecret ? 'password' : 'text'}"
           value="${typed[name]}"
           autocomplete="${autocomplete}"
           inputmode="${isNumeric ? 'numeric' : 'text'}"

@@ -21,11 +21,6 @@ legend { margin-bottom: 8px; padding: 0; font: 700 12px/16px Figtree, sans-serif
 .fields { display: flex; flex-wrap: wrap; gap: 12px; padding: 12px 0 16px; }
 .field { width: 100%; }
 .field.half { width: calc(50% - 6px); }
-.field label { display: block; color: #666; font-size: 12px; white-space: nowrap; }
-.field input, .field select { width: 100%; height: 44px; padding: 0 12px; border: 1px solid #a9a9a9; border-radius: 4px;
-  background: #fff; color: inherit; font: inherit; outline-color: #911885; }
-.field [aria-invalid] { border-color: #d10022; outline-color: #d10022; }
-.problem { margin: 4px 0 0; color: #d10022; font-size: 13px; line-height: 17px; }
 .box > .problem { margin: 0 0 12px; }
 .alert { padding: 12px 16px; border-radius: 6px; background: #ffdede; color: #a3001b; font-size: 14px; line-height: 20px; }
 [data-sum] { padding: 8px 0; }
