@@ -36,8 +36,10 @@ export interface Account {
   };
   /** By type: the shop's own is "active", booking has one for memberships. */
   bags: Record<string, BagContent>;
-  /** Dollars earned by purchases. */
+  /** Dollars earned by purchases, as far as they aren't spent. */
   credits: number;
+  /** All that she ever earned. */
+  creditsEarned: number;
   /** Dollars spent since her last reward. */
   rewardSpend: number;
   /** Of a Plus member, once she has asked for it. */
@@ -91,6 +93,7 @@ function createAccount(persona: Persona, now: Date): Account {
     quizHistories: new Map(),
     bags: { active: createBag(persona) },
     credits: persona.membership ? 25 : 0,
+    creditsEarned: 45,
     rewardSpend: persona.name && persona.name !== 'new' ? 62.5 : 0,
     salonFile: createSalonFile(persona, id, now),
     renewsWithCredits: false,

@@ -5,8 +5,10 @@ import { DashboardSection, TRSDashboardSection } from '@/data/records/dashboard'
 import type { Account } from '../customers/accounts';
 import type { Call } from '../server/answer';
 import { startWorld } from '../server/world';
+import { subscriptionsRecord } from '../subscriptions/records';
 
 import { dashboardAnswers } from './answers';
+import { countTowardsReward } from './rewards';
 
 const world = startWorld('dashboard');
 const callOf = (account: Account): Call => ({
@@ -51,6 +53,18 @@ it('offers nobody a fee that she paid, nor what is no longer sold', () => {
 
 it('has a Visit us tab for everybody', () => {
   for (const account of world.accounts) expect(visitUsOf(account).length).toBeGreaterThan(2);
+});
+
+it('shows the same way to her next reward on the home tab and with her memberships', () => {
+  const account = world.findAccount('plus@velmora.example')!;
+  countTowardsReward(account, 50.25);
+  const home = homeOf(account).find(({ code }) => code === 'loyalty-section')!.data;
+  const { membershipDetails, plenivoPlusMembership } = subscriptionsRecord(account, world.now());
+  expect(home).toMatchObject({ currentSpend: 12.75, balanceCredit: 35 });
+  expect(membershipDetails.loyaltyDetails).toMatchObject({ current_spend: 12.75, balance_credit: 35 });
+  expect(plenivoPlusMembership).toMatchObject({
+    newPerks: expect.arrayContaining([expect.objectContaining({ title: 'Rewards', balance: 12.75 })]),
+  });
 });
 
 it('leads with open visits, then with the last paid one, then with an invitation', () => {

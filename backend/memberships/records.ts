@@ -7,20 +7,19 @@ import { sumOf } from '../server/money';
 import type { Subscription } from '../subscriptions/demo';
 
 import { isPaused, mayPause, MOST_PAUSED_CYCLES } from './changes';
-import { memberships } from './tiers';
+import { memberships, REWARDS_PERK } from './tiers';
 import type { Tier } from './tiers';
 
-export const LOYALTY = { earned: 45, usedPerks: 58.85 };
 export const membershipPrice = (tier: Tier) => product(memberships[tier].code).price;
 
 const upgradePrice = () => membershipPrice('proplus') - membershipPrice('pro');
 /** Of the gift there is one: once it is taken, the perk that led to it says so. */
-const perksOf = ({ freeGift }: Account, tier: Tier): MembershipPerk[] =>
-  memberships[tier].perks.map((perk) =>
-    freeGift === 'taken' && perk.cta?.showFreePerkModal
-      ? { ...perk, cta: undefined, usedPerkCta: { title: 'Used' } }
-      : perk,
-  );
+const perksOf = ({ freeGift, rewardSpend }: Account, tier: Tier): MembershipPerk[] =>
+  memberships[tier].perks.map((perk) => {
+    if (perk === REWARDS_PERK) return { ...perk, balance: rewardSpend };
+    const isUsed = freeGift === 'taken' && perk.cta?.showFreePerkModal;
+    return isUsed ? { ...perk, cta: undefined, usedPerkCta: { title: 'Used' } } : perk;
+  });
 const perkTitles = (tier: Tier) => memberships[tier].perks.map(({ title }) => title);
 
 const downgradeOffer = (tier: Tier) =>
@@ -50,11 +49,11 @@ export function membershipFields(account: Account, membership: Subscription, tie
       dormant: Boolean(dormantUntil),
       endDate: dormantUntil ?? next,
       totalUsedPerks: sumOf(savings.map(({ total }) => total)),
-      totalEarnedCredit: LOYALTY.earned,
-      totalUsedCredit: LOYALTY.earned - account.credits,
+      totalEarnedCredit: account.creditsEarned,
+      totalUsedCredit: account.creditsEarned - account.credits,
       perkDetails: savings.map((saving) => ({ ...saving, shortDisplayName: saving.name })),
     },
-    loyalty: { balance_credit: account.credits, total_credit: LOYALTY.earned },
+    loyalty: { balance_credit: account.credits, total_credit: account.creditsEarned },
     isGrandfathered: false,
     isPendingDowngrade: pending === 'downgrade',
     isPendingPause: pending === 'pause',

@@ -1,5 +1,7 @@
 import type { MembershipPerk } from '@/data/records/storedSubscription';
 
+import { REWARD } from '../dashboard/rewards';
+
 export type Tier = 'plus' | 'pro' | 'proplus' | 'colorplus';
 
 interface Membership {
@@ -15,6 +17,11 @@ interface Membership {
 const SHOP = { title: 'Shop now', deepLink: '/shop' };
 const BOOK = { title: 'Book now', deepLink: '/tressary/booking' };
 
+/** Shows each member how far her next reward is. */
+export const REWARDS_PERK: MembershipPerk = {
+  title: 'Rewards',
+  subtitle: `Earn $${REWARD.creditReward} for every $${REWARD.spendTarget} that you spend`,
+};
 const FREE_PERK = { title: 'Choose yours', showFreePerkModal: true };
 
 export const memberships: Record<Tier, Membership> = {
@@ -24,7 +31,7 @@ export const memberships: Record<Tier, Membership> = {
     perks: [
       { title: 'Up to 15% off color', subtitle: 'On every kit, one by one or on auto-delivery', cta: SHOP },
       { title: 'Free shipping', subtitle: 'On every order, however small', cta: SHOP },
-      { title: 'Rewards', subtitle: 'Earn $10 for every $100 that you spend', balance: 62.5 },
+      REWARDS_PERK,
       {
         title: 'One free roots service',
         subtitle: 'At a salon, or a full-size product instead',
@@ -84,7 +91,7 @@ export const memberships: Record<Tier, Membership> = {
         subtitle: 'A mask with every second kit',
         usedPerkCta: { title: 'Sent with your last kit' },
       },
-      { title: 'Rewards', subtitle: 'Earn $10 for every $100 that you spend', balance: null },
+      REWARDS_PERK,
       { title: '15% off the rest', subtitle: 'On everything else in the shop', cta: SHOP },
     ],
     savings: [{ id: 4501, name: 'Color kits', total: 54 }],

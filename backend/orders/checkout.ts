@@ -11,6 +11,7 @@ import { createBag } from '../shop/demoBags';
 import { pricedBag } from '../shop/pricing';
 import { appliedTo, paysShipping, STANDARD_SHIPPING } from '../shop/promotions';
 
+import type { PlacedOrder } from './demo';
 import { orderItem } from './demo';
 import { fulfil } from './fulfilment';
 
@@ -93,6 +94,7 @@ export function placeOrder(account: Account, choices: OrderChoices, now: Date) {
     shippingMethod: { code: shippingCode, price: totals.shipping },
     isBopis: Boolean(salon),
     membershipUpgraded,
+    giftCard,
   });
 
   account.credits = cents(account.credits - totals.credits);
@@ -102,4 +104,14 @@ export function placeOrder(account: Account, choices: OrderChoices, now: Date) {
     ...createBag({ name: '' }),
     giftCard: bag.giftCard && balance > 0 ? { ...bag.giftCard, balance } : undefined,
   };
+}
+
+/** Undoes what paid for a canceled order, and what it earned. */
+export function giveBack(account: Account, { invoice, giftCard }: PlacedOrder) {
+  account.credits = cents(account.credits + invoice.credits);
+  countTowardsReward(account, -invoice.subtotal);
+  if (!giftCard) return;
+  const bag = bagOf(account);
+  const balance = cents((bag.giftCard?.balance ?? 0) + giftCard.amount);
+  bag.giftCard = { display: giftCard.display, balance };
 }

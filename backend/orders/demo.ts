@@ -7,7 +7,12 @@ import { noonIn } from '../server/days';
 import { cents, sumOf } from '../server/money';
 
 /** An order keeps the names and prices of its day. */
-export type PlacedOrder = Order & OrderDetails & { membershipUpgraded?: boolean };
+export type PlacedOrder = Order &
+  OrderDetails & {
+    membershipUpgraded?: boolean;
+    /** What a gift card paid of it. */
+    giftCard?: { display: string; amount: number };
+  };
 
 interface Purchase {
   lines: Pick<OrderItem, 'code' | 'qty' | 'frequency'>[];

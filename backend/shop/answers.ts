@@ -1,5 +1,6 @@
 import type { ProductDetails } from '@/data/records/shop';
 
+import { giveBack } from '../orders/checkout';
 import {
   listed,
   product,
@@ -80,7 +81,7 @@ export const shopAnswers: AnswersOf<'shop'> = {
       );
       if (held) held.qty = quantity(held.qty + qty);
       else lines.push({ code: item.code, qty, isAttachment: true, attachedToSubscription: false });
-    } else if (claimsFreeGift(account, item, qty)) {
+    } else if (!sent.subscription && claimsFreeGift(account, item, qty)) {
       addToBag(bag, { code: item.code, qty, frequency: 0, isFree: true });
     } else {
       addToBag(bag, {
@@ -179,10 +180,10 @@ export const shopAnswers: AnswersOf<'shop'> = {
     const order = account.orders.find(({ id }) => id === Number(sent.invoice_id));
     if (!order) throw new ApiError(404, 'NOT_FOUND', 'There is no such order.');
     if (!['pending', 'bopis_pending'].includes(order.shipping_status)) {
-      throw new ApiError(409, 'ORDER_SHIPPED', 'This order is already on its way.');
+      throw new ApiError(409, 'TOO_LATE', 'This order can no longer be canceled.');
     }
-    order.order_status = order.invoice.order_status = 'canceled';
-    order.shipping_status = 'canceled';
+    order.order_status = order.invoice.order_status = order.shipping_status = 'canceled';
+    giveBack(account, order);
   },
   '/setUseCredits': ({ account, sent }) => {
     const bag = bagOf(account);

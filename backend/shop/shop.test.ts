@@ -65,6 +65,7 @@ it.each(['plus', 'proplus'])('gives %s one free product, and offers no other', (
   const offer = () => call('/getSystemSettingsById', { id: 'freeGiftProducts' }).settings;
   expect(offer()).toMatchObject({ gloss: true });
   const gloss = { productId: product('gloss-clear').id, qty: 1 };
+  expect(call('/addToCart', { ...gloss, subscription: 4 }).items.at(-1).price).toBe(15.3);
   expect(call('/addToCart', gloss).items.at(-1).price).toBe(0);
   expect(offer()).toEqual({});
   expect(call('/addToCart', gloss).items.at(-1).price).toBe(18);

@@ -1,3 +1,4 @@
+import { REWARD } from '../dashboard/rewards';
 import { membershipOf } from '../memberships/answers';
 import { downgrade } from '../memberships/changes';
 import { membershipPrice, proDetails } from '../memberships/records';
@@ -14,6 +15,7 @@ import { isChosenToRecur, isLeaflet } from './lines';
 import { detailsRecord, subscriptionRecord, subscriptionsRecord } from './records';
 
 const MOST_DAYS_AHEAD = 90;
+const REWARD_RULE = { credit_reward: REWARD.creditReward, spend_target: REWARD.spendTarget };
 
 export function frequencyFrom(weeks: unknown) {
   const number = Number(weeks);
@@ -104,6 +106,8 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
     const subscription = ownSubscription(account, sent.subscriptionId);
     const bag = bagOf(account);
     bag.lines = bag.lines.filter(({ refillOf }) => refillOf !== subscription.id);
+    bag.promotions = [...new Set([...bag.promotions, ...subscription.promotions])];
+    bag.useCredits ||= subscription.useCredits;
     for (const { code, qty, attachedToSubscription } of subscription.lines.filter(
       (line) => !isLeaflet(line),
     )) {
@@ -143,10 +147,7 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
   }),
   '/downgradeMembership': ({ account }) => downgrade(membershipOf(account, 'proplus')),
   '/getPvPlusInterstitialData': () => ({
-    loyaltyPrograms: {
-      plenivoPlus: { credit_reward: 10, spend_target: 100 },
-      premier: { credit_reward: 5, spend_target: 100 },
-    },
+    loyaltyPrograms: { plenivoPlus: REWARD_RULE, premier: REWARD_RULE },
     pvPlusProduct: { product: { price: membershipPrice('plus') } },
   }),
   '/getSubscriptionRenewalWithCredits': ({ account }) => ({

@@ -1,5 +1,6 @@
 import type { Account } from '../customers/accounts';
-import { LOYALTY, membershipFields, proDetails, proPlusDetails } from '../memberships/records';
+import { REWARD } from '../dashboard/rewards';
+import { membershipFields, proDetails, proPlusDetails } from '../memberships/records';
 import type { Tier } from '../memberships/tiers';
 import { waysToPay } from '../payments/demo';
 import { profileRecord } from '../payments/records';
@@ -10,7 +11,7 @@ import { appliedTo } from '../shop/promotions';
 
 import type { Subscription } from './demo';
 
-const REWARDS = { spendTarget: 100, reward: 10, spent: 62.5 };
+const USED_PERKS = 58.85;
 
 function itemRecord({ frequency }: Subscription, line: Subscription['lines'][number]) {
   const item = product(line.code);
@@ -64,7 +65,7 @@ export function subscriptionRecord(account: Account, subscription: Subscription,
   };
 }
 
-function membershipState(subscription: Subscription | undefined, credits: number) {
+function membershipState({ credits, creditsEarned }: Account, subscription: Subscription | undefined) {
   const dormant = Boolean(subscription?.dormantUntil);
   const isActive = subscription?.status === 'active' || dormant;
   return {
@@ -75,9 +76,9 @@ function membershipState(subscription: Subscription | undefined, credits: number
     endDate: subscription?.dormantUntil ?? subscription?.next,
     customerPromoDetails: [],
     perkDetails: [],
-    totalEarnedCredit: isActive ? LOYALTY.earned : 0,
-    totalUsedCredit: isActive ? LOYALTY.earned - credits : 0,
-    totalUsedPerks: isActive ? LOYALTY.usedPerks : 0,
+    totalEarnedCredit: isActive ? creditsEarned : 0,
+    totalUsedCredit: isActive ? creditsEarned - credits : 0,
+    totalUsedPerks: isActive ? USED_PERKS : 0,
   };
 }
 
@@ -96,12 +97,12 @@ function rootsPerkUse(membership: Subscription | undefined) {
 
 /** All that a customer holds on a schedule. */
 export function subscriptionsRecord(account: Account, now: Date) {
-  const { subscriptions, credits, profile } = account;
+  const { subscriptions, credits, creditsEarned, rewardSpend, profile } = account;
   const ofTier = (tier: Tier) => subscriptions.find((one) => one.tier === tier);
   const record = (one: Subscription | undefined) => one && subscriptionRecord(account, one, now);
   const products = subscriptions.filter(({ tier }) => !tier);
   const active = products.filter(({ status }) => status !== 'canceled');
-  const state = (tier: Tier) => membershipState(ofTier(tier), credits);
+  const state = (tier: Tier) => membershipState(account, ofTier(tier));
   const proPlus = ofTier('proplus');
   return {
     active: active.map((one) => subscriptionRecord(account, one, now)),
@@ -113,21 +114,24 @@ export function subscriptionsRecord(account: Account, now: Date) {
     plenivoProPlusMembership: record(proPlus),
     plenivoColorPlusMembership: record(ofTier('colorplus')),
     membershipDetails: {
-      premier: membershipState(active[0], credits),
-      plenivo: membershipState(undefined, credits),
+      premier: membershipState(account, active[0]),
+      plenivo: membershipState(account, undefined),
       plenivoPlus: state('plus'),
       colorPlus: state('colorplus'),
-      plenivoPro: { ...state('pro'), usageWindow: { clientId: profile.id, ...rootsPerkUse(ofTier('pro')) } },
+      plenivoPro: {
+        ...state('pro'),
+        usageWindow: { clientId: profile.id, ...rootsPerkUse(ofTier('pro')) },
+      },
       plenivoProPlus: { ...state('proplus'), pendingDowngrade: proPlus?.pending === 'downgrade' },
       loyaltyDetails: {
         id: profile.id,
         customer_id: profile.id,
         loyalty_type_id: 1,
-        spend_target: REWARDS.spendTarget,
-        credit_reward: REWARDS.reward,
-        current_spend: REWARDS.spent,
-        total_spend: REWARDS.spent + 400,
-        total_credit: LOYALTY.earned,
+        spend_target: REWARD.spendTarget,
+        credit_reward: REWARD.creditReward,
+        current_spend: rewardSpend,
+        total_spend: (creditsEarned / REWARD.creditReward) * REWARD.spendTarget + rewardSpend,
+        total_credit: creditsEarned,
         balance_credit: credits,
         created_at: noonIn(-400, now),
         updated_at: noonIn(-5, now),

@@ -1,6 +1,7 @@
 import { product } from '../../products/catalogue';
 import type { ApiPath } from '../../server/answer';
 import { answers } from '../../server/answers';
+import { cents } from '../../server/money';
 import { startWorld } from '../../server/world';
 import { webSessionOf } from '../webSession';
 import { website } from '../website';
@@ -35,8 +36,9 @@ function customer(name: string, ...added: string[]) {
   const order = async (form: Record<string, string> = {}, query = '') => {
     const page = await visit(query);
     const shown = [...page.matchAll(/type="hidden" name="(.*?)" value="(.*?)"/g)];
-    const totals = Object.fromEntries(shown.map(([, name, value]) => [name, value]));
-    return visit(query, new URLSearchParams({ ...totals, address: first, payment: first, ...form }));
+    const kept = Object.fromEntries(shown.map(([, name, value]) => [name, value]));
+    const address = /name="address"\s+value="(\d+)"\s+checked/.exec(page)?.[1] ?? first;
+    return visit(query, new URLSearchParams({ ...kept, address, payment: first, ...form }));
   };
   return { account, call, order };
 }
@@ -105,6 +107,39 @@ it('asks again when the bag costs something else than the page says', async () =
   expect(call('/getCart').items).toHaveLength(2);
 });
 
+it('orders nothing when a product was swapped for one of the same price, and shows the new one', async () => {
+  const { account, call, order } = customer('new', 'silk-mask');
+  const orders = account.orders.length;
+  const page = order({ ...ADDRESS, ...CARD, lines: 'cool-mask 1 0' });
+  expect(await page).toMatch(/Silk.*Your bag has changed/s);
+  expect(account.orders).toHaveLength(orders);
+  expect(call('/getCart').items).toHaveLength(1);
+});
+
+it('counts an order towards the next reward, and gives back all that paid for it when it is canceled', async () => {
+  const { account, call, order } = customer('shopper');
+  const balances = () => {
+    const { credits, rewardSpend, creditsEarned, bags } = account;
+    return structuredClone({ credits, rewardSpend, creditsEarned, giftCard: bags.active!.giftCard });
+  };
+  account.credits = 20;
+  call('/setUseCredits', { useCredits: true });
+  const before = balances();
+  await order();
+  const { id: invoice_id, invoice } = account.orders[0]!;
+  expect(balances()).toEqual({
+    credits: 10,
+    rewardSpend: cents(before.rewardSpend + invoice.subtotal - 100),
+    creditsEarned: before.creditsEarned + 10,
+    giftCard: undefined,
+  });
+
+  const cancel = () => call('/cancelOrder', { invoice_id });
+  cancel();
+  expect(cancel).toThrow('no longer');
+  expect(balances()).toEqual(before);
+});
+
 it('keeps a typed address and card, and takes what the order cost off the credits', async () => {
   const { account, call, order } = customer('new', 'silk-mask');
   account.credits = 20.1;
@@ -149,9 +184,15 @@ it('adds a service package to hers', async () => {
   expect(call('/getTRSAvailableServicePackages')).toMatchObject([{ name: 'Roots Package', remaining: 5 }]);
 });
 
-it('ships a refill once, moves its day with the order and starts no second auto-delivery', async () => {
+it('ships a refill once, with its code and to its address, moves its day and starts no second auto-delivery', async () => {
   const { account, call, order } = customer('subscriber');
   const subscription = account.subscriptions[0]!;
+  const { id: addressId } = account.addresses[1]!;
+  call('/addSubscriptionPromoCode', { subscriptionId: subscription.id, promoCode: 'GLOW5' });
+  call('/updateSubscription', {
+    subscriptionId: subscription.id,
+    changes: { shipping_address_id: addressId },
+  });
   const due = Date.parse(subscription.next);
   call('/shipRefillWithCart', { subscriptionId: subscription.id });
   call('/shipRefillWithCart', { subscriptionId: subscription.id });
@@ -159,6 +200,10 @@ it('ships a refill once, moves its day with the order and starts no second auto-
   expect(Date.parse(subscription.next)).toBe(due);
 
   await order();
+  expect(account.orders[0]).toMatchObject({
+    promos: [{ code: 'GLOW5' }],
+    shippingAddress: { id: addressId },
+  });
   expect(account.subscriptions).toHaveLength(2);
   expect(Date.parse(subscription.next) - due).toBe(6 * 7 * 24 * 60 * 60 * 1000);
 });

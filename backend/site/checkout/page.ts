@@ -1,8 +1,10 @@
 import { html, raw } from 'hono/html';
 
 import { REGIONS } from '../../addresses/places';
+import type { Account } from '../../customers/accounts';
 import { SAME_DAY_SHIPPING } from '../../orders/checkout';
 import { profileRecord } from '../../payments/records';
+import { bagOf } from '../../shop/bag';
 import { STANDARD_SHIPPING } from '../../shop/promotions';
 import type { Page } from '../template';
 
@@ -11,7 +13,7 @@ import { controls } from './controls';
 import { script, style } from './look';
 import { drawLine, drawSums, shippingPrice } from './summary';
 import type { Fields, Till } from './till';
-import { ANOTHER, hasExpired, TIPS } from './till';
+import { ANOTHER, hasExpired, linesOf, TIPS } from './till';
 
 const HALF = { isHalf: true };
 const DIGITS = { isHalf: true, isNumeric: true };
@@ -35,7 +37,8 @@ export function checkoutPage(till: Till, typed: Fields = firstChoices(till), pro
           Object.keys(problems).length > 0 &&
           html`<p class="alert" role="alert">Nothing was ordered yet. Please check what is marked below.</p>`
         }
-        ${section('Your order', till.items.map(drawLine))}
+        <input type="hidden" name="lines" value="${linesOf(till)}" />
+        ${section('Your order', [till.items.map(drawLine), form.problem('lines')])}
         ${
           salon &&
           section(
@@ -58,15 +61,28 @@ export function checkoutPage(till: Till, typed: Fields = firstChoices(till), pro
   };
 }
 
-function firstChoices({ account: { addresses, profile }, methods }: Till): Fields {
+function firstChoices({ account, methods }: Till): Fields {
+  const { profile } = account;
   return {
-    address: String((addresses.find((one) => one.is_default_shipping) ?? addresses[0])?.id),
+    address: String(usualAddress(account)?.id),
     payment: String((methods.find((one) => one.is_default) ?? methods[0])?.paymentProfileId),
     shipping: STANDARD_SHIPPING,
     tip: '0',
     firstName: profile.firstName ?? '',
     lastName: profile.lastName ?? '',
   };
+}
+
+/** The box of an auto-delivery goes where that always goes. */
+function usualAddress(account: Account) {
+  const { addresses, subscriptions } = account;
+  const { lines } = bagOf(account);
+  const shipped = subscriptions.find(({ id }) => lines.some(({ refillOf }) => refillOf === id));
+  return (
+    addresses.find(({ id }) => id === shipped?.addressId) ??
+    addresses.find((one) => one.is_default_shipping) ??
+    addresses[0]
+  );
 }
 
 function drawAddresses({ account: { addresses } }: Till, { choice, field, select, problem }: Controls) {

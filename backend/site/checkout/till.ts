@@ -52,11 +52,23 @@ export const deliveryName = ({ shippingCode, tip }: Delivery) =>
 export const totalOf = ({ account }: Till, { shippingCode, tip }: Delivery) =>
   cents(pricedFor(account, shippingCode).totals.grandTotal + tip);
 
+/** What is ordered, as the page tells it back. */
+export const linesOf = ({ items }: Till) =>
+  items.map(({ product, qty, frequency }) => [product.code, qty, frequency].join(' ')).join();
+
 function chosenDelivery({ requiresShipping }: Till, typed: Fields): Delivery {
   if (!requiresShipping || typed.shipping !== SAME_DAY_SHIPPING)
     return { shippingCode: STANDARD_SHIPPING, tip: 0 };
   const tip = TIPS.find((amount) => String(amount) === typed.tip) ?? 0;
   return { shippingCode: SAME_DAY_SHIPPING, tip };
+}
+
+/** The bag may have changed since the page was drawn. */
+function changeSince(typed: Fields, till: Till, delivery: Delivery): Fields {
+  const next = 'Please check it before you place your order.';
+  if (typed.lines !== linesOf(till)) return { lines: `Your bag has changed. ${next}` };
+  const isSameTotal = typed[`total-${deliveryName(delivery)}`] === String(totalOf(till, delivery));
+  return isSameTotal ? {} : { total: `Your total has changed. ${next}` };
 }
 
 export const hasExpired = ({ expires }: PaymentMethod, now: Date) => Boolean(expires && expires <= now);
@@ -67,13 +79,7 @@ export function submit(till: Till, typed: Fields): Fields {
   const shipTo = till.needsAddress ? readAddress(account, typed) : {};
   const payWith = till.isPayLater ? { value: payLater(account) } : readPayment(till, typed);
   const delivery = chosenDelivery(till, typed);
-  // The bag may have changed since the page was drawn.
-  const isOtherTotal = typed[`total-${deliveryName(delivery)}`] !== String(totalOf(till, delivery));
-  const problems = {
-    ...shipTo.problems,
-    ...payWith.problems,
-    ...(isOtherTotal && { total: 'Your total has changed. Please check it before you place your order.' }),
-  };
+  const problems = { ...shipTo.problems, ...payWith.problems, ...changeSince(typed, till, delivery) };
   if (Object.keys(problems).length) return problems;
 
   const [address, payment] = [shipTo.value, payWith.value!];
