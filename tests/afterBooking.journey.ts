@@ -73,7 +73,7 @@ test('confirms the booking, saves a note and puts the offer into the bag once', 
     body: { reservationId: 100101, notes: kept },
   });
 
-  await expect(page.getByText('SAVE $25 ON THIS VISIT')).toBeVisible();
+  await expect(page.getByText('SAVE $84 ON THIS VISIT')).toBeVisible();
   await exactButton(page, 'Join for $75').dblclick();
   await expect(screenOf(page, 'ShoppingBagScreen').getByTestId('trs_memb-trs_memb')).toBeVisible();
   expect(await bodiesOf(world, '/addToCart')).toEqual([

@@ -147,7 +147,10 @@ test('sends a link to who forgot the password, which leads to a new one', async 
   const opened = page.waitForEvent('popup');
   await page.goto(await mailedLink(world));
   const website = await opened;
-  const [password, save] = [website.getByLabel('New password'), website.getByRole('button', { name: 'Save' })];
+  const [password, save] = [
+    website.getByLabel('New password'),
+    website.getByRole('button', { name: 'Save' }),
+  ];
   await password.fill('short');
   await save.click();
   await expect(website.getByText('at least 8 characters')).toBeVisible();

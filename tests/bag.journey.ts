@@ -164,7 +164,7 @@ test('Plus is offered to who has none, added once, and counted in the total', as
   await offer.dblclick();
   release();
   await expect(line(page, 'plenivo_plus')).toContainText('29.00/year');
-  await expect(amount(page, 'Total')).toContainText('$50.76');
+  await expect(amount(page, 'Total')).toContainText('$48.44');
   await expect(offer).toBeHidden();
   expect(await world.calls('/addToCart')).toHaveLength(1);
   await expect

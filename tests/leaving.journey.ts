@@ -36,7 +36,7 @@ for (const { change, path, screen, open, start, expectTruth } of [
     start: (page: Page) => page.getByRole('button', { name: '22%' }).click(),
     async expectTruth(page: Page) {
       await press(page, 'CHECKOUT');
-      await expect(page.getByTestId('checkout-total')).toHaveText('$160.30 total');
+      await expect(page.getByTestId('checkout-total')).toHaveText('$55.02 total');
     },
   },
   {

@@ -36,7 +36,7 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
   await world.startAt('2027-03-02T15:00:00Z');
   await openAs(page, 'proplus', '/appointment?appointmentId=100401');
   await button(page, 'CHECKOUT').click();
-  await expect(total(page)).toHaveText('$135.00 total');
+  await expect(total(page)).toHaveText('$29.72 total');
   await expect(page.getByTestId('product-list-amount')).toHaveText('2 ITEMS');
   await expect(page.getByTestId('item-list-cell_101')).toHaveText('Roots Only + Gloss$115.00');
   const boxes = page.getByTestId('colorServiceTipSection').getByRole('button', { name: /%/ });
@@ -47,11 +47,11 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
   await expect.poll(async () => (await world.calls('/setTipAmount'))[0]?.status).toBe(200);
   await expect(payButton(page)).toBeDisabled();
   bringTicket();
-  await expect(total(page)).toHaveText('$160.30 total');
+  await expect(total(page)).toHaveText('$55.02 total');
   await expect(page.getByRole('button', { pressed: true })).toHaveText('22%$ 25.30');
 
   await stepTogether(page, 'More for Leo', 3);
-  await expect(total(page)).toHaveText('$161.80 total');
+  await expect(total(page)).toHaveText('$56.52 total');
   expect(await bodiesOf(world, '/setTipAmount')).toMatchObject([
     { tip: 25.3 },
     { splitTips: { colorist: 25.3, assistant: 1.5 } },
@@ -63,7 +63,9 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
   pay();
   const thanks = screenOf(page, 'ThankYouScreen');
   await expect(thanks.getByText('Thank You, Olivia')).toBeVisible();
-  await expect(thanks.getByTestId('payment-details-section')).toContainText(/TIP\$27\.30.*Total\$162\.30/);
+  await expect(thanks.getByTestId('payment-details-section')).toContainText(
+    /TIP\$27\.30.*Total\$125\.00\$57\.02/,
+  );
   expect(await bodiesOf(world, PAY)).toMatchObject([{ ticketId: 100401, paymentProfileId: 10040 }]);
 
   await expect(page.getByText('KEEP YOUR COLOR LOOKING FRESH', { exact: true })).toBeVisible();
@@ -79,9 +81,9 @@ test('tips, splits the tip, pays what is on show once, and books the next visit'
 test('takes an amount of her own, codes, products and credits', async ({ page }) => {
   await openTicket(page);
   for (const { typed, box, sum } of [
-    { typed: '12.50', box: 'Other$ 12.50', sum: '$147.50' },
-    { typed: '3o0', box: 'Other$ 30.00', sum: '$165.00' },
-    { typed: '', box: 'Other$ 0.00', sum: '$135.00' },
+    { typed: '12.50', box: 'Other$ 12.50', sum: '$42.22' },
+    { typed: '3o0', box: 'Other$ 30.00', sum: '$59.72' },
+    { typed: '', box: 'Other$ 0.00', sum: '$29.72' },
   ]) {
     await button(page, 'Other').click();
     await page.getByTestId('amount-input').clear();
@@ -97,8 +99,8 @@ test('takes an amount of her own, codes, products and credits', async ({ page })
   }
 
   for (const { code, answer, sum, left } of [
-    { code: 'NOPE', answer: 'Invalid promo code.', sum: '$135.00', left: 'NOPE' },
-    { code: 'GLOW5', answer: 'Promo code was successfully added.', sum: '$129.60', left: '' },
+    { code: 'NOPE', answer: 'Invalid promo code.', sum: '$29.72', left: 'NOPE' },
+    { code: 'GLOW5', answer: 'Promo code was successfully added.', sum: '$24.72', left: '' },
   ]) {
     await page.getByTestId('promo-code-input').fill(code);
     await page.getByTestId('apply-promo-button').click();
@@ -109,11 +111,11 @@ test('takes an amount of her own, codes, products and credits', async ({ page })
 
   await button(page, 'Add to bag').nth(1).dblclick();
   await expect(toast(page)).toHaveText('Product successfully added to the ticket');
-  await expect(total(page)).toContainText('$149.04');
+  await expect(total(page)).toContainText('$42.22');
+  await page.getByTestId('checkout-payment-summary').getByText('$25.00').click();
+  await expect(total(page)).toContainText('$17.22');
   await button(page, 'Remove Glass Gloss').click();
   await expect(toast(page)).toHaveText('Product successfully removed from the ticket');
-  await page.getByTestId('checkout-payment-summary').getByText('$25.00').click();
-  await expect(total(page)).toContainText('$104.60');
 });
 
 test('a whole tip drops a waiting split, a failed split stops the payment, and leaving sends it', async ({
@@ -123,7 +125,7 @@ test('a whole tip drops a waiting split, a failed split stops the payment, and l
   await openTicket(page);
   await button(page, '18%').click();
   await stepTogether(page, 'More for Leo', 1, '[data-testid=colorServiceTipSection] button:nth-child(3)');
-  await expect(total(page)).toContainText('$163.75');
+  await expect(total(page)).toContainText('$58.47');
 
   await world.next({ path: '/setTipAmount', ...BROKEN });
   await stepTogether(page, 'More for Maya', 1, '[data-testid=confirm-checkout-button]');
@@ -295,7 +297,7 @@ test('pays later only at the press after the vendor’s consent', async ({ page,
 
   await payButton(page).click();
   await button(page, 'APPROVE').click();
-  await expect(site(page).getByText('$33.75')).toHaveCount(4);
+  await expect(site(page).getByText('$7.43')).toHaveCount(4);
   expect(await world.calls(PAY)).toEqual([]);
   await payButton(page).click();
   await expect(screenOf(page, 'ThankYouScreen').getByText('Afterpay')).toBeVisible();
@@ -310,12 +312,12 @@ test('offers no payment without a ticket that is up to date', async ({ page, wor
   await world.next({ path: TICKET, ...BROKEN, times: 2 });
   await page.goto('/appointment/checkout?appointmentId=100401');
   await button(page, 'Refresh').click();
-  await expect(total(page)).toContainText('$135.00');
+  await expect(total(page)).toContainText('$29.72');
 
   await world.next({ path: TICKET, ...BROKEN, times: 2 });
   await button(page, '22%').click();
   await expect(page.getByTestId('error-screen')).toBeVisible();
   await expect(payButton(page)).toBeHidden();
   await button(page, 'Refresh').click();
-  await expect(total(page)).toContainText('$160.30');
+  await expect(total(page)).toContainText('$55.02');
 });

@@ -92,6 +92,13 @@ function book(account: Account, world: World, slot: ReturnType<typeof freeSlotAt
   return booked;
 }
 
+/** Her account as it will be once the visit has given way to another: what it uses up is free again. */
+function withoutVisit(account: Account, id: unknown) {
+  const freed = { ...account, salonFile: structuredClone(account.salonFile) };
+  callOff(freed, visitOf(freed, id));
+  return freed;
+}
+
 const hasMembership = ({ profile }: Account) => profile.isPlenivoPro || profile.isPlenivoProPlus;
 
 export const bookingAnswers: AnswersOf<'booking'> = {
@@ -230,7 +237,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
               subtitle: 'Pro+ members get their roots done as often as they like',
               cta: 'Join for {0}',
               price: salon.membershipPrices.proPlus,
-              savedTotal: 25,
+              savedTotal: benefitsOn(account, day, visit, true).memberSaving,
               locationId: salon._id,
             },
     };
@@ -242,7 +249,8 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     };
     const day = dayIn(sent.date);
     const isQuiet = new Diary(world, salonIn(world, sent.locationId)._id).isQuiet(day, sent.startTime);
-    return bookingTotals(account, booked, listIn(sent.promoCodes), day, isQuiet);
+    const payer = sent.appointmentId ? withoutVisit(account, sent.appointmentId) : account;
+    return bookingTotals(payer, booked, listIn(sent.promoCodes), day, isQuiet);
   },
   '/validatePromotionsCodes': ({ sent }) => {
     const date = new Date(sent.appointmentDate);

@@ -59,10 +59,11 @@ describe('a ticket', () => {
 
   it.each([
     { name: 'new', saved: {} },
-    { name: 'pro', saved: { 'Roots Package': 85 }, remaining: 2 },
-    { name: 'pro', serviceId: 104, saved: {}, remaining: 3 },
-    { name: 'pro', date: 20270331, saved: {}, remaining: 3 },
-    { name: 'proplus', saved: { 'Pro+ member prices': 95 }, remaining: 3 },
+    { name: 'plus', saved: { 'Roots Package': 85 }, remaining: 2 },
+    { name: 'plus', serviceId: 104, saved: {}, remaining: 3 },
+    { name: 'plus', date: 20270331, saved: {}, remaining: 3 },
+    { name: 'pro', saved: { 'Member prices': 11.5, 'Roots Package': 76.5 }, remaining: 2 },
+    { name: 'proplus', saved: { 'Member prices': 95 }, remaining: 3 },
   ])('of $name takes off $saved, as her quote did', ({ name, saved, remaining, ...asked }) => {
     const { book, quoted, billed, roots } = salonCustomer(name);
     expect(quoted({ ...asked, addOnTreatments: [201] })).toEqual(saved);
@@ -72,19 +73,21 @@ describe('a ticket', () => {
 
   it('has the members’ prices on a demo visit, and a quiet morning’s too on its follow-up', () => {
     const { call, billed } = salonCustomer('proplus');
-    expect(billed(100402)).toEqual({ 'Pro+ member prices': 75 });
+    expect(billed(100402)).toEqual({ 'Member prices': 84 });
     const { nextAppointment } = call('/bookNextAppointment', {
       reservationId: 100402,
       nextAppointmentDate: 20261223,
       nextAppointmentTimeSlot: { time: '11:00 am' },
     });
-    expect(billed(nextAppointment.id)).toEqual({ 'Pro+ member prices': 75, 'Quiet morning': 15 });
+    expect(billed(nextAppointment.id)).toEqual({ 'Member prices': 84, 'Quiet morning': 15 });
   });
 
   it('holds a package’s last service through a move, and gives it back when called off', () => {
-    const { call, book, quoted, billed, roots } = salonCustomer('pro');
+    const { call, book, quoted, billed, roots } = salonCustomer('plus');
     roots.remaining = 1;
-    const moved = book({ appointmentId: book(), date: 20261224 });
+    const appointmentId = book();
+    expect(quoted({ appointmentId })).toEqual({ 'Roots Package': 85 });
+    const moved = book({ appointmentId, date: 20261224 });
     expect(billed(moved)).toEqual({ 'Roots Package': 85 });
     expect(roots).toMatchObject({ remaining: 0, status: 'consumed' });
     expect(quoted()).toEqual({});
@@ -92,6 +95,58 @@ describe('a ticket', () => {
     call('/cancelAppointment', { reservationId: moved });
     expect(roots).toMatchObject({ remaining: 1, status: 'active' });
   });
+
+  it('has the roots service that Pro includes once in six weeks, without a package', () => {
+    const { call, book, quoted, billed, roots } = salonCustomer('pro');
+    const free = { 'Member prices': 85 };
+    const [used, next, sameWeeks, later] = [20261223, 20270106, 20270210, 20270217];
+    // The visit of today was this period's.
+    expect(quoted({ date: used })).toEqual({ 'Member prices': 8.5, 'Roots Package': 76.5 });
+
+    expect(quoted({ date: next })).toEqual(free);
+    const appointmentId = book({ date: next });
+    expect(billed(appointmentId)).toEqual(free);
+    expect(quoted({ date: sameWeeks })).not.toEqual(free);
+    expect(quoted({ date: sameWeeks, appointmentId })).toEqual(free);
+    expect(quoted({ date: later })).toEqual(free);
+    expect(roots.remaining).toBe(3);
+
+    call('/cancelAppointment', { reservationId: appointmentId });
+    expect(quoted({ date: sameWeeks })).toEqual(free);
+  });
+});
+
+it.each([
+  { name: 'subscriber', addOnTreatments: [201, 203], price: 160 },
+  { name: 'plus', addOnTreatments: [], price: 0 },
+  { name: 'pro', addOnTreatments: [203], price: 40.5 },
+  { name: 'proplus', addOnTreatments: [201], price: 20 },
+])('costs $name $price in quote, visit, ticket and receipt', ({ name, addOnTreatments, price }) => {
+  const { account, call } = customer(name);
+  expect(call('/calculateTotals', { ...VISIT, addOnTreatments }).totals.grandTotal).toBe(price);
+  const { _id: appointmentId } = call('/bookAppointment', {
+    ...VISIT,
+    addOnTreatmentsIds: addOnTreatments,
+  }).createOnlineAppointment;
+  const visitTotal = () => call('/getAppointmentById', { appointmentId }).paymentDetails.totals.total;
+  expect(visitTotal()).toBe(price);
+
+  const visit = account.salonFile.visits.at(-1)!;
+  visit.states.push({ state: 'SERVICE-COMPLETE', since: NOW });
+  const ticket = call('/createOrGetTicketForSelfCheckout', { appointmentId });
+  expect(ticket.paymentInfo.totals.total).toBe(price);
+  const { paymentProfileId } = account.paymentMethods[0]!;
+  call('/payTicketForSelfCheckout', { appointmentId, paymentProfileId });
+  expect(visit.end).toBe('CHARGED');
+  expect(visitTotal()).toBe(price);
+});
+
+it('sells Pro+ for the same in a booking and in the bag', () => {
+  const { call } = customer('new');
+  call('/addToCart', MEMBERSHIP);
+  expect(call('/calculateTotals', VISIT).totals.grandTotal).toBe(75);
+  call('/addToCart', { ...MEMBERSHIP, cartType: 'active' });
+  expect(call('/getCart').totals.grandTotal).toBe(75);
 });
 
 it.each(salonsAt(NOW).filter(({ active, isMiniBar }) => !active || isMiniBar))(

@@ -2,7 +2,16 @@ import type { BookingDayInfo } from '@/data/records/booking';
 import type { TimeSlot } from '@/data/records/salon';
 
 import { salonsAt } from '../salons/demo';
-import { after, dayAfter, dayText, instantAt, salonDay, timeText, weekdayOf } from '../salons/salonTime';
+import {
+  after,
+  dayAfter,
+  dayText,
+  instantAt,
+  NOON,
+  salonDay,
+  timeText,
+  weekdayOf,
+} from '../salons/salonTime';
 import type { World } from '../server/world';
 import type { Visit } from '../visits/demo';
 import { LAST_START, OPENS, SLOT_MINUTES } from '../visits/demo';
@@ -12,7 +21,6 @@ const SATURDAY = 6;
 /** Cheaper visits, to fill quiet mornings. */
 const QUIET_WEEKDAYS = [2, 3];
 const ALWAYS_BUSY_SALON = 'coral-gables';
-const NOON = 12 * 60;
 const SHORTEST_NOTICE = 30;
 
 const STARTS = Array.from(

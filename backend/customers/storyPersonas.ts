@@ -1,5 +1,4 @@
 import { addPastVisit, addPriceMessage, addUsedUpPackage } from '../dashboard/personas';
-import { noonIn } from '../server/days';
 
 import type { Persona } from './persona';
 
@@ -31,9 +30,6 @@ export const storyPersonas: Persona[] = [
     lastName: 'Rao',
     about: 'Pro member',
     membership: 'pro',
-    prepare({ subscriptions: [membership] }, now) {
-      membership!.rootsPerkUsedAt = noonIn(-5, now);
-    },
   },
   {
     id: 1004,

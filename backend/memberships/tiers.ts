@@ -29,7 +29,7 @@ export const memberships: Record<Tier, Membership> = {
     code: 'plenivo_plus',
     linkCode: 'pvm',
     perks: [
-      { title: 'Up to 15% off color', subtitle: 'On every kit, one by one or on auto-delivery', cta: SHOP },
+      { title: '15% off color', subtitle: 'On auto-delivery, or on three kits at once', cta: SHOP },
       { title: 'Free shipping', subtitle: 'On every order, however small', cta: SHOP },
       REWARDS_PERK,
       {
@@ -53,8 +53,8 @@ export const memberships: Record<Tier, Membership> = {
         subtitle: 'Every 6 weeks, at your salon',
         cta: { ...BOOK, event: 'BOOK_APPOINTMENT' },
       },
-      { title: '10% off add-ons', subtitle: 'Gloss, treatments and blow-outs', cta: BOOK },
-      { title: '10% off products', subtitle: 'In the salon and in the shop', cta: SHOP },
+      { title: '10% off all services', subtitle: 'For every visit', cta: BOOK },
+      { title: '10% off products', subtitle: 'When you buy them with your visit', cta: BOOK },
     ],
     savings: [{ id: 4286, name: 'Roots services', total: 140 }],
   },
@@ -92,7 +92,7 @@ export const memberships: Record<Tier, Membership> = {
         usedPerkCta: { title: 'Sent with your last kit' },
       },
       REWARDS_PERK,
-      { title: '15% off the rest', subtitle: 'On everything else in the shop', cta: SHOP },
+      { title: '15% off more color', subtitle: 'On every other kit that comes by auto-delivery', cta: SHOP },
     ],
     savings: [{ id: 4501, name: 'Color kits', total: 54 }],
   },

@@ -2,9 +2,9 @@ import type { Order, OrderDetails, OrderItem } from '@/data/records/order';
 
 import type { AddressEntry } from '../addresses/demo';
 import type { Persona } from '../customers/persona';
-import { lineProduct, product } from '../products/catalogue';
+import { isShipped, lineProduct, product } from '../products/catalogue';
 import { noonIn } from '../server/days';
-import { cents, sumOf } from '../server/money';
+import { cents, sumOf, taxOn } from '../server/money';
 
 /** An order keeps the names and prices of its day. */
 export type PlacedOrder = Order &
@@ -88,8 +88,9 @@ export function placedOrder(
   now: Date,
 ): PlacedOrder {
   const items = lines.map(orderItem);
-  const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
-  const tax = cents(subtotal * 0.08);
+  const totalOf = (some: OrderItem[]) => sumOf(some.map(({ price, qty }) => price * qty));
+  const subtotal = totalOf(items);
+  const tax = taxOn(totalOf(items.filter(({ code }) => isShipped(product(code)))), subtotal);
   const day = noonIn(-daysAgo, now);
   return {
     id,

@@ -3,7 +3,7 @@ import type { Persona } from '../customers/persona';
 import { doneQuiz } from '../quiz/demo';
 import { salonsAt } from '../salons/demo';
 import { noonIn } from '../server/days';
-import { cents } from '../server/money';
+import { cents, taxOn } from '../server/money';
 import { appliedTo } from '../shop/promotions';
 import { newVisit } from '../visits/demo';
 
@@ -66,8 +66,10 @@ function giveOrders(account: Account, now: Date) {
 
   const reduced = order(35, once('scalp-mask', 'detangling-brush'));
   reduced.promos = appliedTo(reduced.invoice.subtotal, [502]);
-  reduced.invoice.discount = reduced.promos[0]!.amount;
-  reduced.invoice.total = cents(reduced.invoice.total - reduced.invoice.discount);
+  const { subtotal } = reduced.invoice;
+  const discount = reduced.promos[0]!.amount;
+  const tax = taxOn(subtotal, subtotal - discount);
+  Object.assign(reduced.invoice, { discount, tax, total: cents(subtotal - discount + tax) });
 
   account.orders = [
     pickUp,

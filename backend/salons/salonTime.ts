@@ -12,6 +12,8 @@ const clock = new Intl.DateTimeFormat('en-US', {
 const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
+/** In minutes. */
+export const NOON = 12 * 60;
 
 /** What the salons' clocks show, written down as if it were UTC. */
 function wallClock(instant: Date) {

@@ -47,6 +47,7 @@ const treatments: Row[] = [
     name: 'Blowout',
     description: 'Washed, dried and styled',
     price: 45,
+    memberPrice: 36,
     minutes: 30,
   },
 ];
@@ -111,6 +112,7 @@ const highlights: TRSServicesGroup = {
         name: 'Partial Highlights',
         description: 'Light around the face and along the part',
         price: 165,
+        memberPrice: 132,
         minutes: 120,
       },
       { isSheerflare: true },
@@ -122,6 +124,7 @@ const highlights: TRSServicesGroup = {
         name: 'Full Highlights',
         description: 'Light through all of your hair',
         price: 215,
+        memberPrice: 172,
         minutes: 165,
       },
       { isSheerflare: true },

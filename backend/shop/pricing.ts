@@ -4,7 +4,7 @@ import type { Account } from '../customers/accounts';
 import { tierOf } from '../memberships/tiers';
 import { isShipped, lineProduct, product } from '../products/catalogue';
 import { salonName } from '../salons/demo';
-import { cents, sumOf } from '../server/money';
+import { cents, sumOf, taxOn } from '../server/money';
 
 import type { BagContent } from './demoBags';
 import { pickUpLocations } from './pickUpLocations';
@@ -12,7 +12,6 @@ import { appliedTo, paysShipping } from './promotions';
 
 const SHIPPING = 6.95;
 const FREE_SHIPPING_FROM = 60;
-const TAX_RATE = 0.08;
 const PAY_LATER_FROM = 35;
 /** Plus members who buy so many color kits at once save on each. */
 const BULK = { qty: 3, savingEach: 6 };
@@ -46,15 +45,18 @@ export function bagLines({ profile }: Account, { lines }: BagContent): BagLine[]
 const hasPlus = ({ profile }: Account, { lines }: BagContent) =>
   profile.isPlenivoPlus || lines.some(({ code }) => code === 'plenivo_plus');
 
+const totalOf = (lines: BagLine[]) => sumOf(lines.map(({ price, qty }) => price * qty));
+
 export function pricedBag(account: Account, bag: BagContent): BagEdit {
   const items = bagLines(account, bag);
-  const requiresShipping = bag.pickUpAt === null && items.some((line) => isShipped(line.product));
-  const subtotal = sumOf(items.map(({ price, qty }) => price * qty));
+  const goods = items.filter(({ product: one }) => isShipped(one));
+  const requiresShipping = bag.pickUpAt === null && goods.length > 0;
+  const subtotal = totalOf(items);
   const isShippedFree = subtotal >= FREE_SHIPPING_FROM || hasPlus(account, bag);
   const shipping = requiresShipping && !isShippedFree ? SHIPPING : 0;
   const appliedPromos = appliedTo(subtotal, bag.promotions, shipping);
   const discount = Math.min(subtotal, sumOf(appliedPromos.map(({ amount }) => amount)));
-  const tax = cents((subtotal - discount) * TAX_RATE);
+  const tax = taxOn(totalOf(goods), subtotal - discount);
   const due = cents(subtotal - discount + (appliedPromos.some(paysShipping) ? 0 : shipping) + tax);
   const credits = bag.useCredits ? Math.min(account.credits, due) : 0;
   const grandTotal = cents(due - credits);

@@ -91,7 +91,7 @@ export function withoutPromotion(ids: number[], promoId: unknown) {
 export const QUIET_MORNING: Promotion = { id: 3895, code: '', displayName: 'Quiet morning', amount: 15 };
 
 /** The amounts of these two depend on what is booked. */
-export const MEMBER_PRICES = { id: 3894, code: '', displayName: 'Pro+ member prices' };
+export const MEMBER_PRICES = { id: 3894, code: '', displayName: 'Member prices' };
 export const PREPAID_PACKAGE = { id: 3893, code: '' };
 
 export const appliedTo = (sum: number, ids: number[], shipping = 0) =>

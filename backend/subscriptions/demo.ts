@@ -38,8 +38,6 @@ export interface Subscription {
   /** A salon membership from before they got a record of their own. */
   isOlderForm?: boolean;
   locationId?: number;
-  /** When a Pro member last had the roots service that is part of it. */
-  rootsPerkUsedAt?: string;
 }
 
 interface Holding extends Pick<Subscription, 'frequency' | 'tier' | 'pending'> {

@@ -8,6 +8,7 @@ import { lineProduct, product } from '../products/catalogue';
 import { noonIn } from '../server/days';
 import { sumOf } from '../server/money';
 import { appliedTo } from '../shop/promotions';
+import { rootsPerkUse } from '../visits/rootsPerk';
 
 import type { Subscription } from './demo';
 
@@ -82,19 +83,6 @@ function membershipState({ credits, creditsEarned }: Account, subscription: Subs
   };
 }
 
-/** Weeks in which a Pro member has one roots service. */
-const ROOTS_PERK_WEEKS = 6;
-
-/** The present period and the next, each with one roots service. */
-function rootsPerkUse(membership: Subscription | undefined) {
-  if (!membership) return { windows: [] };
-  const startOf = (period: number) => noonIn(period * ROOTS_PERK_WEEKS * 7, new Date(membership.next));
-  return {
-    lastUsed: membership.rootsPerkUsedAt,
-    windows: [0, 1].map((period) => ({ start: startOf(period - 1), end: startOf(period) })),
-  };
-}
-
 /** All that a customer holds on a schedule. */
 export function subscriptionsRecord(account: Account, now: Date) {
   const { subscriptions, credits, creditsEarned, rewardSpend, profile } = account;
@@ -120,7 +108,7 @@ export function subscriptionsRecord(account: Account, now: Date) {
       colorPlus: state('colorplus'),
       plenivoPro: {
         ...state('pro'),
-        usageWindow: { clientId: profile.id, ...rootsPerkUse(ofTier('pro')) },
+        usageWindow: { clientId: profile.id, ...rootsPerkUse(account, ofTier('pro'), now) },
       },
       plenivoProPlus: { ...state('proplus'), pendingDowngrade: proPlus?.pending === 'downgrade' },
       loyaltyDetails: {

@@ -1,18 +1,27 @@
 import type { Account } from '../customers/accounts';
-import { salonDay } from '../salons/salonTime';
+import { instantAt, NOON, salonDay } from '../salons/salonTime';
 import { addOnTreatments, services } from '../salons/services';
-import { sumOf } from '../server/money';
+import { cents, sumOf } from '../server/money';
 import { applied, MEMBER_PRICES, PREPAID_PACKAGE } from '../shop/promotions';
 
 import type { Visit } from './demo';
+import { isRootsPerkDue } from './rootsPerk';
 
 /** What a customer has that makes a visit cheaper. It is settled when she books, so her ticket says what her quote did. */
 export interface Benefits {
-  /** Dollars that her membership takes off. */
+  /** Dollars that her membership takes off the service and its add-ons. */
   memberSaving: number;
+  /** Part of it is the roots service that a Pro member has once in a while. */
+  isRootsPerk: boolean;
+  /** What her membership takes off each dollar of products that she buys along. */
+  productSaving: number;
   /** The package that pays for the service. Add-ons are not part of it. */
   prepaid?: { id: string; name: string; amount: number };
 }
+
+const ROOTS = 'tss_roots_only';
+/** For members, of each dollar. Who has Pro+ pays the services' own member prices instead. */
+const MEMBER_DISCOUNT = 0.1;
 
 type Booked = Pick<Visit, 'serviceId' | 'addOnIds'>;
 
@@ -25,12 +34,12 @@ export const partsOf = ({ serviceId, addOnIds }: Booked) => [
 type Priced = ReturnType<typeof partsOf>[number];
 
 /** Perks rest during a pause, and end with the time that a canceled membership was paid for. */
-function hasPerksOn({ profile, subscriptions }: Account, day: number) {
-  const { pauseStart, dormantUntil, next = '' } = subscriptions.find(({ tier }) => tier === 'proplus') ?? {};
-  const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
-  const isOver = dormantUntil && salonDay(new Date(dormantUntil)) < day;
-  return profile.isPlenivoProPlus && !isPaused && !isOver;
-}
+const salonMembershipOn = ({ subscriptions }: Account, day: number) =>
+  subscriptions.find(({ tier, status, pauseStart, dormantUntil, next }) => {
+    const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
+    const isOver = status === 'canceled' && !(dormantUntil && day <= salonDay(new Date(dormantUntil)));
+    return (tier === 'pro' || tier === 'proplus') && !isPaused && !isOver;
+  });
 
 const lastDayOf = (expiresAt: Date) => Number(expiresAt.toISOString().slice(0, 10).replaceAll('-', ''));
 
@@ -43,25 +52,38 @@ const packageFor = ({ salonFile }: Account, serviceCode: string, day: number) =>
 
 /** Who joins with her booking has the members' prices at once. No package is spent on what is free anyway. */
 export function benefitsOn(account: Account, day: number, booked: Booked, isJoining = false): Benefits {
-  const isMember = isJoining || hasPerksOn(account, day);
-  const savingOn = ({ price, proPlusMemberPrice }: Priced) =>
-    isMember ? price - (proPlusMemberPrice ?? price) : 0;
-  const memberSaving = sumOf(partsOf(booked).map(savingOn));
-
   const service = services.find(({ id }) => id === booked.serviceId);
-  const amount = service ? service.price - savingOn(service) : 0;
+  const membership = salonMembershipOn(account, day);
+  const tier = isJoining ? 'proplus' : membership?.tier;
+  const isRootsPerk =
+    !isJoining &&
+    membership?.tier === 'pro' &&
+    service?.code === ROOTS &&
+    isRootsPerkDue(account, membership, instantAt(day, NOON));
+
+  function savingOn(part: Priced) {
+    if (tier === 'proplus') return part.price - (part.proPlusMemberPrice ?? part.price);
+    if (tier !== 'pro') return 0;
+    return part === service && isRootsPerk ? part.price : part.price * MEMBER_DISCOUNT;
+  }
+  const amount = service ? cents(service.price - savingOn(service)) : 0;
   const held = service && amount > 0 ? packageFor(account, service.code, day) : undefined;
-  return { memberSaving, prepaid: held && { id: held.id, name: held.name, amount } };
+  return {
+    memberSaving: sumOf(partsOf(booked).map(savingOn)),
+    isRootsPerk,
+    productSaving: tier ? MEMBER_DISCOUNT : 0,
+    prepaid: held && { id: held.id, name: held.name, amount },
+  };
 }
 
 /** As lines of a quote or a ticket, which the customer can't take off. */
-export const benefitLines = ({ memberSaving, prepaid }: Benefits, serviceTotal: number) =>
+export const benefitLines = ({ memberSaving, productSaving, prepaid }: Benefits, productTotal = 0) =>
   [
-    { ...MEMBER_PRICES, amount: memberSaving },
+    { ...MEMBER_PRICES, amount: cents(memberSaving + productSaving * productTotal) },
     { ...PREPAID_PACKAGE, displayName: prepaid?.name ?? '', amount: prepaid?.amount ?? 0 },
   ]
     .filter(({ amount }) => amount > 0)
-    .map((benefit) => ({ ...applied(benefit, serviceTotal), code: null, can_remove: 0 }));
+    .map((benefit) => ({ ...applied(benefit, benefit.amount), code: null, can_remove: 0 }));
 
 function countOnPackage({ salonFile }: Account, { benefits }: Visit, change: 1 | -1) {
   const held = salonFile.packages.find(({ id }) => id === benefits?.prepaid?.id);
@@ -78,9 +100,9 @@ export function callOff(account: Account, visit: Visit) {
   countOnPackage(account, visit, 1);
 }
 
-/** The demo's open visits were booked like any other. Its packages count them among the used already. */
+/** The demo's visits were booked like any other. Its packages count them among the used already. */
 export function settleDemoVisits(account: Account) {
   for (const visit of account.salonFile.visits) {
-    if (!visit.end) visit.benefits ??= benefitsOn(account, salonDay(visit.startsAt), visit);
+    visit.benefits = benefitsOn(account, salonDay(visit.startsAt), visit);
   }
 }

@@ -126,11 +126,8 @@ function createVisits(customerId: number, today: AppointmentState, now: Date): V
       addOnIds: [201],
       startsAt: today === 'UNSTARTED' ? soonToday(now) : after(now, -FLOW.indexOf(today) * MINUTES_IN_STATE),
       states: statesUntil(today, now),
-      // The one that is ready to pay shows a full ticket: list prices, and a product.
-      ...(today === 'SERVICE-COMPLETE' && {
-        benefits: { memberSaving: 0 },
-        products: [{ id: 140, quantity: 1 }],
-      }),
+      // The one that is ready to pay shows a full ticket.
+      products: today === 'SERVICE-COMPLETE' ? [{ id: 140, quantity: 1 }] : [],
     },
     { salonId: 12, serviceId: 103, addOnIds: [203], startsAt: openingAfter(after(now, 3 * 60)) },
     // Highlights have a longer notice, which this one is within.

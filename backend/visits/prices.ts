@@ -3,24 +3,24 @@ import type { PaymentTotals } from '@/data/records/payment';
 
 import type { Account } from '../customers/accounts';
 import { productWithId } from '../products/catalogue';
-import { cents, sumOf } from '../server/money';
+import { cents, sumOf, taxOn } from '../server/money';
 import { appliedTo } from '../shop/promotions';
 
 import { benefitLines } from './benefits';
 import type { Visit } from './demo';
 
-const TAX_RATE = 0.08;
-
 /** What a visit costs: its service with add-ons, what was bought along, and the tip. */
 export function priceOf(visit: Visit, services: { price: number }[], account: Account) {
   const productItems = visit.products.map(asTicketItem);
   const serviceTotal = sumOf(services.map(({ price }) => price));
-  const subTotal = sumOf([serviceTotal, ...productItems.map(({ price, quantity }) => price * quantity)]);
-  const benefits = visit.benefits ? benefitLines(visit.benefits, serviceTotal) : [];
+  const productTotal = sumOf(productItems.map(({ price, quantity }) => price * quantity));
+  const subTotal = cents(serviceTotal + productTotal);
+  const benefits = visit.benefits ? benefitLines(visit.benefits, productTotal) : [];
   const left = subTotal - sumOf(benefits.map(({ amount }) => amount));
   const appliedPromos = [...benefits, ...appliedTo(left, visit.promotions)];
   const discount = Math.min(subTotal, sumOf(appliedPromos.map(({ amount }) => amount)));
-  const taxTotal = cents((subTotal - discount) * TAX_RATE);
+  const goods = productTotal * (1 - (visit.benefits?.productSaving ?? 0));
+  const taxTotal = taxOn(goods, subTotal - discount);
   const tips = cents(visit.tips.colorist + visit.tips.assistant);
   const due = cents(subTotal - discount + taxTotal);
   const credits = visit.paidCredits ?? (visit.useCredits ? Math.min(account.credits, due) : 0);

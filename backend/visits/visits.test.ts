@@ -56,9 +56,9 @@ it('charges a visit once it is complete, with tip, promotion and credits', async
   await post('/addPromoToTicket', { ...ticket, promoCode: 'GLOW5' });
   await post('/setAppointmentUseCredits', { reservationId: id, useCredits: true });
   const { paymentInfo, items } = await post('/createOrGetTicketForSelfCheckout', ticket);
-  // Roots 85, gloss 30, a mask for 10; 5 off, 8 % tax, 25 in credits, 15 tip.
+  // Roots, a gloss for 20, a mask for 9; 5 off, 8 % tax on the mask, 15 tip. Her credits pay all but the tip.
   expect(items).toHaveLength(1);
-  expect(paymentInfo.totals).toMatchObject({ subTotal: 125, discount: 5, taxTotal: 9.6, total: 119.6 });
+  expect(paymentInfo.totals).toMatchObject({ subTotal: 125, discount: 101, taxTotal: 0.72, total: 15 });
 
   await post('/payTicketForSelfCheckout', {
     ...ticket,
@@ -66,7 +66,7 @@ it('charges a visit once it is complete, with tip, promotion and credits', async
   });
   const paid = await get(`/getAppointmentById?appointmentId=${id}`);
   expect(paid.appointment.status).toBe('CHARGED');
-  expect(paid.paymentDetails.totals).toMatchObject({ total: 119.6, creditsBalance: 0 });
+  expect(paid.paymentDetails.totals).toMatchObject({ total: 15, credits: 24.72 });
   expect((await post('/payTicketForSelfCheckout', ticket)).err.code).toBe('TICKET_CLOSED');
 });
 

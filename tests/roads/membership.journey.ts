@@ -38,10 +38,10 @@ async function expectRootsPaidBy(page: Page, payer: 'membership' | 'package') {
   await expect(totalOf(page)).toContainText('FREE');
   await expect(
     flowOf(page)
-      .getByText(/^(Pro\+ member prices|Roots Package)$/)
+      .getByText(/^(Member prices|Roots Package)$/)
       .filter({ visible: true })
       .last(),
-  ).toHaveText(payer === 'membership' ? 'Pro+ member prices' : 'Roots Package');
+  ).toHaveText(payer === 'membership' ? 'Member prices' : 'Roots Package');
 }
 
 async function leaveBooking(page: Page) {
@@ -63,7 +63,7 @@ test('a Pro member upgrades, pauses, resumes and cancels, and the whole app foll
   await test.step('upgrades', async () => {
     await button(page, 'SWITCH TO PRO+').click();
     await expect(screenOf(page, 'ShoppingBagScreen')).toContainText('you’ll be charged $75 every 4 weeks');
-    await expect(amount(page, 'Total')).toContainText('$81.00');
+    await expect(amount(page, 'Total')).toContainText('$75.00');
     await page.getByTestId('confirm-checkout-button').click();
     await button(page, 'CREDIT CARD').click();
     await site(page).getByRole('button', { name: 'Place order' }).click();

@@ -124,7 +124,7 @@ export function useAvailabilityForLocation(asked: { locationId: number; serviceI
  * not hold the price of one that isn't named.
  */
 export function useCalculateTotals() {
-  const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments } =
+  const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments, ...replaced } =
     useBookingChoices(
       'trsId',
       'serviceId',
@@ -132,6 +132,8 @@ export function useCalculateTotals() {
       'selectedDate',
       'selectedTimeSlot',
       'addOnTreatments',
+      'rescheduleAppointmentId',
+      'editAppointmentId',
     );
   const asked = {
     locationId: trsId,
@@ -140,6 +142,7 @@ export function useCalculateTotals() {
     date: toCalDate(selectedDate),
     startTime: selectedTimeSlot?.time ?? '',
     addOnTreatments: addOnTreatments.map(({ id }) => id),
+    appointmentId: replaced.rescheduleAppointmentId ?? replaced.editAppointmentId ?? undefined,
   };
   const readTotals = async () => {
     const [appointmentTotals, cart] = await Promise.all([

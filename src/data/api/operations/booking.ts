@@ -56,6 +56,8 @@ export interface TotalsQuery {
   date: string;
   startTime: string;
   addOnTreatments: number[];
+  /** The appointment that the booking takes the place of. */
+  appointmentId?: number;
 }
 export interface BookingDaysQuery {
   trsId: number | string;
