@@ -10,7 +10,8 @@ export const tryOn = {
     colorFamily: 'Color family',
     shades: 'Shades',
     approximate: 'Approximate preview. Your result may differ.',
-    noHair: "We can't make out your hair. Try more light, or take off your hat.",
+    noHair:
+      "We can't make out your hair. Hold your phone farther away, try more light, or take off your hat.",
     compare: 'Compare with your own color',
     takePhoto: 'Take a photo',
   },

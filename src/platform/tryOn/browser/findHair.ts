@@ -1,7 +1,7 @@
 import type { Frame } from './frame';
 import type { Size } from './grid';
 import { blur, cellsWhere, cut, spread } from './grid';
-import type { Color } from './tones';
+import type { Color, Tone } from './tones';
 import { distanceTo, lumaOf, paletteOf, ramp, toneOf } from './tones';
 
 /** The part of a small picture that has hair in it, and what a shade has to know of that. */
@@ -31,7 +31,8 @@ interface Head {
 
 /**
  * Estimates the hair of the person in a small picture: what hangs together with the crown and is closer to the crown's
- * colour than to the face's. Nothing where nobody is in sight, or where it can't tell hair from face.
+ * colour than to the face's. Nothing where nobody is in sight, or where it can't tell hair from face: as with a hand in the
+ * hair, whose colour would be taken for the hair's.
  */
 export function findHair(frame: Frame, person: Float32Array): Hair | undefined {
   const { width, height, data } = frame;
@@ -41,10 +42,14 @@ export function findHair(frame: Frame, person: Float32Array): Hair | undefined {
 
   const crown = crownOf(picture, head);
   const cheeks = cheeksOf(picture, head);
-  const likeness = likenessOf(picture, head, crown, cheeks);
-  const hair = withoutGaps(withoutTips(joinedWith(crown, likeness, picture), picture, head), picture, head);
-  if (cheeks.filter((pixel) => hair[pixel]).length > cheeks.length / 3) return undefined;
+  const toneAt = (pixel: number) => toneOf(...colorAt(picture, pixel));
+  const ofHair = paletteOf(crown.map(toneAt));
+  // Hair falls into the face.
+  const skin = cheeks.map(toneAt).filter((tone) => distanceTo(ofHair, tone) > 0.7);
+  if (skin.length < (2 / 3) * cheeks.length) return undefined;
 
+  const likeness = likenessOf(picture, head, ofHair, paletteOf(skin));
+  const hair = withoutGaps(withoutTips(joinedWith(crown, likeness, picture), picture, head), picture, head);
   const lumas = person.map((_, pixel) => lumaOf(...colorAt(frame, pixel)));
   const own = lumas.filter((_, pixel) => hair[pixel]);
   if (!own.length) return undefined;
@@ -80,7 +85,10 @@ function stretchIn({ width, person }: Picture, row: number) {
   return longest;
 }
 
-/** A head is round on top: it has its full width where it lies half that width below its top. */
+/**
+ * A head is round on top: it has its full width where it lies half that width below its top. One that the picture's edge
+ * cuts off isn't, and shows its forehead in place of the crown.
+ */
 function findHead(picture: Picture): Head | undefined {
   const least = Math.min(picture.width, picture.height) / 10;
   const stretches = Array.from({ length: picture.height }, (_, row) => stretchIn(picture, row));
@@ -88,7 +96,8 @@ function findHead(picture: Picture): Head | undefined {
   const widest = stretches.find(
     ({ width }, row) => top >= 0 && row > top + least / 2 && row - top >= width / 2,
   );
-  return widest && widest.width > least ? { top, ...widest } : undefined;
+  const isWhole = widest && stretches[2]!.width < 0.8 * widest.width;
+  return isWhole && widest.width > least ? { top, ...widest } : undefined;
 }
 
 /** A band just inside the outline, over the top of the head. */
@@ -120,11 +129,8 @@ const surroundingsOf = (picture: Picture, { top, middle, width }: Head) =>
   );
 
 /** How much each pixel is like the hair, from 0 to 1. */
-function likenessOf(picture: Picture, head: Head, crown: number[], cheeks: number[]) {
+function likenessOf(picture: Picture, head: Head, hair: Tone[], skin: Tone[]) {
   const toneAt = (pixel: number) => toneOf(...colorAt(picture, pixel));
-  const hair = paletteOf(crown.map(toneAt));
-  // Hair falls into the face.
-  const skin = paletteOf(cheeks.map(toneAt).filter((tone) => distanceTo(hair, tone) > 0.7));
   const backdrop = paletteOf(surroundingsOf(picture, head).map(toneAt));
   const jaw = (head.top + 0.9 * head.width) * picture.width;
 
