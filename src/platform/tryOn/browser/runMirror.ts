@@ -13,6 +13,8 @@ export interface Look {
   onFullSize?: () => void;
 }
 
+/** Hair that was lost is tinted again once it stays in sight: a hand that moves in it would make the shade flash. */
+const STEADY_MS = 1000;
 /** Rows or columns that a phone's screen needs of a picture, whichever are fewer. */
 const PREVIEW_SIDE = 540;
 
@@ -36,9 +38,12 @@ export async function runMirror(
   );
   const screen = canvas.getContext('bitmaprenderer')!;
   let hair: Hair | undefined;
+  let lostAt = -Infinity;
 
   async function find(picture: Picture) {
-    hair = await finder.ask({ picture });
+    const found = await finder.ask({ picture });
+    if (!found) lostAt = performance.now();
+    hair = performance.now() - lostAt > STEADY_MS ? found : undefined;
     onLook(Boolean(hair));
   }
 

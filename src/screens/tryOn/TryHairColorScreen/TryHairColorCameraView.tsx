@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   box: {
     // All that the shades leave of the screen, so that she sees her hair while she taps them.
     flexGrow: 1,
-    minHeight: 160 + HIDDEN_TOP,
+    minHeight: 280 + HIDDEN_TOP,
     marginTop: -HIDDEN_TOP,
     zIndex: 1,
     alignItems: 'center',
