@@ -63,7 +63,7 @@ test('an order costs what she saw, and is told to who would leave before its ans
 
   await addElsewhere(page);
   await placeOrder(page).click();
-  await expect(site(page).getByText('Your total has changed.')).toBeVisible();
+  await expect(site(page).getByText('Your bag has changed.')).toBeVisible();
   const answer = await holdBack(page, '/visits/', '/site');
   const isSent = page.waitForRequest('**/site/visits');
   await placeOrder(page).click();
