@@ -2,7 +2,6 @@ export { useStandingToast, useStandingToastHeight, useStandingToastReach } from 
 export { useToastsBelow } from './headers';
 export * from './ToastProvider';
 export * from './useToastError';
-export * from './useToastSuccess';
 export type { ToastOptions } from './Toast';
 export * from './useOutcomeToast';
 export * from './useRenewalErrorToast';

@@ -14,9 +14,6 @@ import { useShowToast } from './ToastProvider';
 export function useToastError(
   error: string | { message?: string } | false | null | undefined,
   action?: RequestAction,
-  respectSafeArea = true,
-  reset = true,
-  onShown?: () => void,
 ) {
   const navigation = useContext(NavigationContext);
   const dispatch = useAppDispatch();
@@ -24,9 +21,8 @@ export function useToastError(
   const message = (typeof error === 'object' ? error?.message : error) || '';
 
   const show = useEffectEvent(() => {
-    showToast({ navigation, message, type: toastTypes.ERROR, respectSafeArea });
-    onShown?.();
-    if (action && reset) dispatch(action.reset());
+    showToast({ navigation, message, type: toastTypes.ERROR });
+    if (action) dispatch(action.reset());
   });
   useEffect(() => {
     if (message) show();

@@ -4,7 +4,6 @@ import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
 import { RadioButton } from '@/components/RadioButton';
 import { Text } from '@/components/Text';
-import { useToastError } from '@/components/Toast';
 import { FormField, useCheckedForm } from '@/components/form';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
@@ -37,14 +36,8 @@ const SMS_OPT_INS = [
 ] as const;
 
 export function SignUpView({ goToLogIn }: { goToLogIn: () => void }) {
-  const {
-    signUpWithEmail,
-    isSignUpWithEmailLoading: isLoading,
-    signUpWithEmailErrorMessage,
-    resetSignUpWithEmail,
-  } = useSignUpWithEmail();
+  const { signUpWithEmail, isSignUpWithEmailLoading: isLoading } = useSignUpWithEmail();
   const { values, change, inputProps, submit } = useCheckedForm(EMPTY, signUpWithEmail);
-  useToastError(signUpWithEmailErrorMessage, undefined, true, true, resetSignUpWithEmail);
 
   const changePhone = (text: string) => {
     const phone = text.replace(/\D/g, '');

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { useOutcomeToast } from '@/components/Toast';
 import { operations } from '@/data/api/operations';
 import { RestClient } from '@/data/api/restClient';
 import { typedRequest } from '@/data/api/typedRequest';
@@ -37,9 +38,10 @@ async function signUp({ email, password, phone, ...optIns }: SignUpValues) {
 
 export function useSignUpWithEmail() {
   const finishSignIn = useFinishSignIn();
+  const report = useOutcomeToast();
   // A second press may come before the button rests, or after the answer, while the screen slides away.
   const isSent = useRef(false);
-  const { mutate, isPending, error, reset } = useMutation({
+  const { mutate, isPending } = useMutation({
     mutationKey: ['postSignUpWithEmail'],
     mutationFn: signUp,
     // What is kept of a mutation holds the password.
@@ -48,7 +50,10 @@ export function useSignUpWithEmail() {
       BiometryCredentialsStorage.saveSuccessfulEmail(answer.customer.email).catch(() => {});
       finishSignIn(answer);
     },
-    onError: () => void (isSent.current = false),
+    onError(error) {
+      isSent.current = false;
+      report({ status: 'ERROR', error: RestClient.getErrorMessage(error) });
+    },
   });
   return {
     signUpWithEmail: (values: SignUpValues) => {
@@ -57,7 +62,5 @@ export function useSignUpWithEmail() {
       mutate(values);
     },
     isSignUpWithEmailLoading: isPending,
-    signUpWithEmailErrorMessage: RestClient.getErrorMessage(error),
-    resetSignUpWithEmail: reset,
   };
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { AppleIcon } from '@/assets/icons';
-import { useToastError } from '@/components/Toast';
+import { useShowToast } from '@/components/Toast';
 import { loginWithApple, updateSignInType } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useLoading } from '@/data/store/requestStatus';
@@ -10,7 +8,7 @@ import { startAfresh } from '@/navigation/go';
 import { TAB_NAVIGATOR } from '@/navigation/routes';
 import { HAS_APPLE_SIGN_IN, signInWithApple } from '@/platform/appleSignIn';
 import { logError } from '@/platform/log';
-import { signInTypes } from '@/text/constants';
+import { signInTypes, toastTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
 import { AuthButton } from './AuthButton';
@@ -20,8 +18,7 @@ export const AppleAuthButton = () => HAS_APPLE_SIGN_IN && <SupportedAppleAuthBut
 function SupportedAppleAuthButton() {
   const dispatch = useAppDispatch();
   const { trackEvent } = useAnalytics();
-  const [failure, setFailure] = useState<Error>();
-  useToastError(failure, undefined, false, false, () => setFailure(undefined));
+  const { showToast } = useShowToast();
   const isLoading = useLoading(loginWithApple);
 
   const handleAppleLogin = async () => {
@@ -33,7 +30,7 @@ function SupportedAppleAuthButton() {
       dispatch(loginWithApple({ ...account, onSuccess: () => startAfresh(TAB_NAVIGATOR) }));
     } catch (error) {
       logError('Error signing with apple', error);
-      setFailure(error as Error);
+      showToast({ message: (error as Error).message, type: toastTypes.ERROR, respectSafeArea: false });
     }
   };
 

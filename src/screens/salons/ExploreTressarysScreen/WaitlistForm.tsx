@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
-import { useToastError, useToastSuccess } from '@/components/Toast';
+import { useOutcomeToast } from '@/components/Toast';
 import { useForm, useInputProps, useValidator } from '@/components/form';
 import { testIds } from '@/components/testIds';
 import { spacing } from '@/components/tokens';
@@ -27,14 +27,12 @@ const ids = testIds.EXPLORE_TRESSARYS_SCREEN;
 
 /** For customers who have no salon near them yet. */
 export function WaitlistForm() {
-  const { run, isRunning, outcome } = useAction(addToNewTressaryWaitlist);
+  const { run, isRunning } = useAction(addToNewTressaryWaitlist);
+  const report = useOutcomeToast();
   const [wasSubmitted, setSubmitted] = useState(false);
-  useToastSuccess(texts.success, addToNewTressaryWaitlist);
-  useToastError(outcome?.error, addToNewTressaryWaitlist);
 
   const join = async ({ email, zipCode }: Values) => {
-    const { status } = await run({ email, zip: zipCode });
-    if (status !== 'SUCCESS') return;
+    if (!report(await run({ email, zip: zipCode }), texts.success)) return;
     setSubmitted(false);
     form.reinitialize();
   };
