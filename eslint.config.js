@@ -18,7 +18,7 @@ const ABOVE = {
 const WRAPPED = [
   {
     name: 'react-native',
-    importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Platform', 'RefreshControl'],
+    importNames: ['Alert', 'Linking', 'Share', 'BackHandler', 'Modal', 'Platform', 'RefreshControl'],
     message: 'Use src/platform.',
   },
   {

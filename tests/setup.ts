@@ -23,6 +23,9 @@ jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove: () => {} }),
 }));
 
+// No iPhone is there to say that a window has closed.
+jest.mock('@/platform/window', () => jest.requireActual('../src/platform/window/index.tsx'));
+
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
 
 jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: () => null }));

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { buildSettings } from '@/platform/settings';
 import { WebView } from '@/platform/webView/WebView';
+import { Window } from '@/platform/window';
 import { strings } from '@/text/strings';
 
 import { AFTERPAY_CONSTANTS } from './constants';
@@ -19,7 +20,7 @@ interface AfterpayModalProps {
 export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal aria-label="Afterpay" transparent animationType="slide" visible={isModalVisible}>
+    <Window aria-label="Afterpay" transparent animationType="slide" visible={isModalVisible}>
       <View style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -32,7 +33,7 @@ export function AfterpayModal({ isModalVisible, onClose }: AfterpayModalProps) {
         </TouchableOpacity>
         <InformationPage />
       </View>
-    </Modal>
+    </Window>
   );
 }
 

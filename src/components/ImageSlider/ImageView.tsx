@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Image } from '@/components/Image';
 import { ColorAlpha, Colors } from '@/components/tokens';
 import { GestureRoot } from '@/platform/motion';
+import { Window } from '@/platform/window';
 import { strings } from '@/text/strings';
 
 import { ImageViewHeader } from './ImageViewHeader';
@@ -22,7 +23,7 @@ interface ImageViewProps {
 /** Pictures one by one over the whole screen. */
 export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) {
   return (
-    <Modal
+    <Window
       aria-label={strings.IMAGE_SLIDER.photos}
       transparent
       animationType="fade"
@@ -30,7 +31,7 @@ export function ImageView({ visible, onRequestClose, ...rest }: ImageViewProps) 
       onRequestClose={onRequestClose}
     >
       <Viewer {...rest} onRequestClose={onRequestClose} />
-    </Modal>
+    </Window>
   );
 }
 

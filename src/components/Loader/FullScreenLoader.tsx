@@ -1,5 +1,4 @@
-import { Modal } from 'react-native';
-
+import { Window } from '@/platform/window';
 import { strings } from '@/text/strings';
 
 import type { LoaderProps } from './Loader';
@@ -8,8 +7,8 @@ import { Loader } from './Loader';
 /** Blocks the whole app for as long as it is mounted. */
 export function FullScreenLoader(props: LoaderProps) {
   return (
-    <Modal aria-label={strings.LOADER.loaderAccessibility}>
+    <Window aria-label={strings.LOADER.loaderAccessibility}>
       <Loader fullScreen {...props} />
-    </Modal>
+    </Window>
   );
 }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useRef } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
-import { KeyboardAvoidingView, Modal as Window, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { Backdrop } from '@/components/Backdrop';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
@@ -9,6 +9,7 @@ import { WindowToast } from '@/components/Toast';
 import { ColorAlpha, Colors, SCREEN_HEIGHT } from '@/components/tokens';
 import { focusOn } from '@/platform/focusOn';
 import { Entrance } from '@/platform/motion';
+import { Window } from '@/platform/window';
 
 const SLIDE_MS = 300;
 

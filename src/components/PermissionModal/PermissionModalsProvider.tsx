@@ -6,6 +6,7 @@ import { hideLocationPermSelector } from '@/data/selectors/settings';
 import { useAppDispatch, useAppStore } from '@/data/store/hooks';
 import type { PermissionType } from '@/platform/permissions';
 import { isPermissionGranted } from '@/platform/permissions';
+import { UntilClosed } from '@/platform/window';
 
 import { PermissionModal } from './PermissionModal';
 import type { GeolocationIntent } from './explanations';
@@ -76,14 +77,16 @@ export function PermissionModalsProvider({ children }: PropsWithChildren) {
   return (
     <PermissionModalsContext.Provider value={value}>
       {children}
-      {current && (
-        <PermissionModal
-          key={current.id}
-          type={current.type}
-          intent={current.intent}
-          onClosed={(isGranted) => finish(current, isGranted)}
-        />
-      )}
+      <UntilClosed>
+        {current && (
+          <PermissionModal
+            key={current.id}
+            type={current.type}
+            intent={current.intent}
+            onClosed={(isGranted) => finish(current, isGranted)}
+          />
+        )}
+      </UntilClosed>
     </PermissionModalsContext.Provider>
   );
 }

@@ -1,4 +1,5 @@
 import { nativeModule } from '../nativeModule';
+import { untilWindowsClosed } from '../window';
 
 import { showSheet } from './sheet';
 import type { DropInOptions, DropInResult } from './types';
@@ -26,7 +27,9 @@ interface VendorSheet {
  * Asks for a new card or account on the payment vendor's own sheet or, where that isn't linked, on one of the app's.
  * Rejects with the code USER_CANCELLATION when the customer closes it, or the signal closes the app's.
  */
-export function showCardDropIn(options: DropInOptions, signal?: AbortSignal): Promise<DropInResult> {
+export async function showCardDropIn(options: DropInOptions, signal?: AbortSignal): Promise<DropInResult> {
   const vendorSheet = nativeModule<VendorSheet>('BraintreeDropIn');
-  return vendorSheet ? vendorSheet.show({ ...options, ...FIXED_OPTIONS }) : showSheet(options, signal);
+  if (!vendorSheet) return showSheet(options, signal);
+  await untilWindowsClosed();
+  return vendorSheet.show({ ...options, ...FIXED_OPTIONS });
 }

@@ -16,9 +16,6 @@ import { strings } from '@/text/strings';
 /** How far the title gives way to content that is scrolled. */
 const COLLAPSE = 20;
 
-/** An iPhone opens no window while another is still closing. */
-export const untilSheetHasClosed = () => new Promise((resolve) => setTimeout(resolve, 500));
-
 type PaymentSheetProps = PropsWithChildren<{
   title: string;
   testID?: string;

@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/navigation/parameters';
 import { PAYMENT_METHOD_DETAIL } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
-import { untilSheetHasClosed } from '../PaymentSheet';
 import { useAddPaymentMethod } from '../addFlow/useAddPaymentMethod';
 
 import { MethodFacts } from './MethodFacts';
@@ -46,9 +45,8 @@ function Detail({ method, methods }: { method: PaymentProfileRecord; methods: Pa
     else remove();
   }
 
-  async function addReplacement() {
+  function addReplacement() {
     setInUseShown(false);
-    await untilSheetHasClosed();
     adding.start();
   }
 

@@ -8,8 +8,7 @@ import { linkedSubscriptionsSelector } from '@/data/selectors/account';
 import { useAction } from '@/data/store/useAction';
 import { useAnalytics } from '@/integrations/analytics';
 import type { DropInResult } from '@/platform/cardDropIn';
-
-import { untilSheetHasClosed } from '../PaymentSheet';
+import { UntilClosed } from '@/platform/window';
 
 import { BillingInfoModal } from './BillingInfoModal';
 import { UpdateSubscriptionsModal } from './UpdateSubscriptionsModal';
@@ -59,25 +58,30 @@ export function useAddPaymentMethod({ isPaypalActive, offersUpdate, onEnd, onMov
     setStep({ name: 'billing', entered: result, subIds });
   }
 
-  async function endBilling(subIds: number[], added?: PaymentProfileRecord) {
-    setStep(undefined);
+  function endBilling(subIds: number[], added?: PaymentProfileRecord) {
+    const isOffered = added && offersUpdate && subIds.length === 0 && hasSubscriptions;
+    setStep(isOffered ? { name: 'offer', added } : undefined);
     onEnd?.(added);
-    if (!added || !offersUpdate || subIds.length > 0 || !hasSubscriptions) return;
-    await untilSheetHasClosed();
-    setStep({ name: 'offer', added });
   }
 
-  const sheet =
-    step?.name === 'billing' ? (
-      <BillingInfoModal
-        entered={step.entered}
-        subscriptionsToUpdate={step.subIds}
-        onClose={(added) => endBilling(step.subIds, added)}
-      />
-    ) : (
-      step && (
-        <UpdateSubscriptionsModal method={step.added} onMoved={onMoved} onClose={() => setStep(undefined)} />
-      )
-    );
+  const sheet = (
+    <UntilClosed>
+      {step?.name === 'billing' ? (
+        <BillingInfoModal
+          entered={step.entered}
+          subscriptionsToUpdate={step.subIds}
+          onClose={(added) => endBilling(step.subIds, added)}
+        />
+      ) : (
+        step && (
+          <UpdateSubscriptionsModal
+            method={step.added}
+            onMoved={onMoved}
+            onClose={() => setStep(undefined)}
+          />
+        )
+      )}
+    </UntilClosed>
+  );
   return { start, isStarting: dropIn.isRunning, sheet };
 }
