@@ -19,7 +19,9 @@ test.beforeEach(({ world }) => world.startAt(NOW));
 test('warns before a late move, and not before an early one', async ({ page, world }) => {
   await openVisit(page, 'plus', 100203);
   await manage(page, 'Reschedule');
-  await expect(page.getByRole('dialog')).toContainText(/less than 48 hours away.*Highlights Appointments/);
+  await expect(page.getByRole('dialog', { name: 'LATE RESCHEDULING' })).toContainText(
+    /less than 48 hours away.*Highlights Appointments/,
+  );
   await page.getByText('NOT NOW').click();
   await expect(page.getByText('LATE RESCHEDULING')).toBeHidden();
 

@@ -88,11 +88,10 @@ export async function confirmBooking(page: Page, title = 'Confirm Booking') {
   await expect(screenOf(page, 'AppointmentConfirmation').getByTestId('details-section')).toBeVisible();
 }
 
-/** Opens what can be done with a visit. The sheet ignores presses while it rises. */
+/** Opens what can be done with a visit. */
 export async function openManage(page: Page) {
   await exactButton(page, 'manage').click();
-  await expect(exactButton(page, 'Cancel Appointment')).toBeAttached();
-  await page.clock.runFor(500);
+  await expect(exactButton(page, 'Cancel Appointment')).toBeVisible();
 }
 
 export async function manage(page: Page, choice: string) {

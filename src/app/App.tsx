@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
@@ -33,9 +32,7 @@ export function App() {
             <SafeAreaProvider initialMetrics={firstWindow}>
               <ToastProvider>
                 <PermissionModalsProvider>
-                  <ActionSheetProvider>
-                    <PersistenceGate>{drawApp}</PersistenceGate>
-                  </ActionSheetProvider>
+                  <PersistenceGate>{drawApp}</PersistenceGate>
                 </PermissionModalsProvider>
               </ToastProvider>
             </SafeAreaProvider>

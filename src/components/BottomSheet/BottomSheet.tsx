@@ -22,6 +22,8 @@ export type BottomSheetProps = PropsWithChildren<{
   /** Read out when the sheet opens, in place of the title. */
   label?: string;
   anchor?: keyof typeof ANCHORS;
+  /** The anchor only says how high the sheet may become. */
+  fitsContent?: boolean;
 }>;
 
 /** Costs nothing while closed. */

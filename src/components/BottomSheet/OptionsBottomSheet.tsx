@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
-import { SMALL_DEVICE, spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 
 import { BottomSheet } from './BottomSheet';
 
@@ -12,26 +11,27 @@ interface OptionsBottomSheetProps {
   isVisible: boolean;
   onDismiss: () => void;
   /** Each decides itself whether the sheet closes. No two have the same title. */
-  options: { title: string; onPress: () => void }[];
+  options: { title: string; isDestructive?: boolean; onPress: () => void }[];
 }
 
-export function OptionsBottomSheet({ options, ...rest }: OptionsBottomSheetProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    // Two options need more than a quarter of a small phone.
-    <BottomSheet {...rest} title="" anchor={SMALL_DEVICE ? 'small' : 'xsmall'}>
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={[styles.options, { paddingBottom: Math.max(bottom, spacing.lg) }]}
-      >
-        {options.map(({ title, onPress }) => (
-          <Button key={title} title={title} onPress={onPress} large secondary />
-        ))}
-      </ScrollView>
-    </BottomSheet>
-  );
-}
+export const OptionsBottomSheet = ({ options, ...rest }: OptionsBottomSheetProps) => (
+  <BottomSheet {...rest} title="" anchor="large" fitsContent>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.options}>
+      {options.map(({ title, isDestructive, onPress }) => (
+        <Button
+          key={title}
+          title={title}
+          onPress={onPress}
+          large
+          secondary
+          textStyle={isDestructive && styles.destructive}
+        />
+      ))}
+    </ScrollView>
+  </BottomSheet>
+);
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: spacing.lg, gap: spacing['2xs'] },
+  destructive: { color: Colors.feedbackColor1 },
 });

@@ -8,6 +8,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { svgIcons } from '@/assets/svgIcons';
@@ -29,6 +30,7 @@ type SheetProps = PropsWithChildren<{
   titleType?: TextVariant;
   label?: string;
   windowShare: number;
+  fitsContent?: boolean;
   onDismiss: () => void;
   /** Called once the sheet is out of sight. */
   onClosed: () => void;
@@ -40,14 +42,17 @@ export function Sheet({
   titleType = 'H2_B',
   label = title,
   windowShare,
+  fitsContent = false,
   onDismiss,
   onClosed,
   children,
 }: SheetProps) {
   const height = useWindowDimensions().height * windowShare;
+  const { top, bottom } = useSafeAreaInsets();
   const layer = useLayer(isOpen, onDismiss);
   /** How far the sheet stands below its open place. */
   const offset = useSharedValue(height);
+  const drawnHeight = useSharedValue(height);
   const lastY = useSharedValue(0);
 
   const reportClosed = useEffectEvent(() => !isOpen && onClosed());
@@ -68,7 +73,7 @@ export function Sheet({
       lastY.set(absoluteY);
     })
     .onEnd(() => {
-      const isDismissed = offset.get() >= height / 3;
+      const isDismissed = offset.get() >= drawnHeight.get() / 3;
       offset.set(
         withTiming(isDismissed ? height : 0, undefined, (isFinished) => {
           if (isFinished && isDismissed) scheduleOnRN(onDismiss);
@@ -77,7 +82,7 @@ export function Sheet({
     });
 
   const backdropStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(offset.get(), [0, height], BACKDROP),
+    backgroundColor: interpolateColor(offset.get(), [0, drawnHeight.get()], BACKDROP),
   }));
   const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
@@ -94,9 +99,17 @@ export function Sheet({
       <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
         <Backdrop onPress={onDismiss} />
       </Animated.View>
-      <KeyboardAvoidingView behavior="position">
+      <KeyboardAvoidingView behavior="padding" style={[styles.room, { paddingTop: top }]}>
         <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.sheet, { height }, sheetStyle]}>
+          <Animated.View
+            onLayout={({ nativeEvent }) => drawnHeight.set(nativeEvent.layout.height)}
+            style={[
+              styles.sheet,
+              fitsContent ? { maxHeight: height } : { height },
+              { paddingBottom: Math.max(bottom, spacing.lg) },
+              sheetStyle,
+            ]}
+          >
             <View style={styles.header}>
               <TouchableOpacity
                 role="button"
@@ -121,9 +134,12 @@ export function Sheet({
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   leaving: { pointerEvents: 'none' },
+  /** What the keyboard leaves. */
+  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
+    flexShrink: 1,
     backgroundColor: Colors.uiColor1,
     borderTopLeftRadius: borderRadius.sm,
     borderTopRightRadius: borderRadius.sm,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useActionSheet } from '@/components/ActionSheet';
 import type { BottomSheetProps } from '@/components/BottomSheet';
 import { BottomSheet, OptionsBottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
@@ -44,7 +43,6 @@ const ANCHORS: BottomSheetProps['anchor'][] = ['xsmall', 'small', 'medium', 'lar
 
 export function Overlays() {
   const { showToast, hideToast } = useShowToast();
-  const { showActionSheetWithOptions } = useActionSheet();
   const [sheet, setSheet] = useState<BottomSheetProps['anchor']>();
   const [opened, setOpened] = useState<'options' | 'modal' | 'loader'>();
   const [answer, setAnswer] = useState('');
@@ -83,22 +81,6 @@ export function Overlays() {
         <Button secondary large title="Options" onPress={() => setOpened('options')} />
       </Sample>
       <Sample title="Windows">
-        <Button
-          secondary
-          large
-          title="Action sheet"
-          onPress={() =>
-            showActionSheetWithOptions(
-              {
-                title: 'Your photo',
-                options: ['Take a photo', 'Remove it', 'Cancel'],
-                destructiveButtonIndex: 1,
-                cancelButtonIndex: 2,
-              },
-              (index) => setAnswer(String(index)),
-            )
-          }
-        />
         <Button secondary large title="Modal" onPress={() => setOpened('modal')} />
         <Button
           secondary

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useActionSheet } from '@/components/ActionSheet';
+import { OptionsBottomSheet } from '@/components/BottomSheet';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAnalytics } from '@/integrations/analytics';
@@ -22,8 +22,8 @@ import { manageRules } from './manageRules';
 export function ManageAppointment({ appointment: record }: AppointmentViewProps) {
   const flags = useSelector(featureFlagsSelector);
   const { trackEvent } = useAnalytics();
-  const { showActionSheetWithOptions } = useActionSheet();
   const { goToDateLocation, goToServiceStep } = useRebookAppointment();
+  const [isOpen, setIsOpen] = useState(false);
   const [isWarning, setIsWarning] = useState(false);
   const { _id: appointmentId, service } = record.appointment;
   const isSheerflare = service?.isSheerflare;
@@ -41,32 +41,37 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
     goToServiceStep(record.location?._id);
   };
 
-  const offerChoices = () => {
-    const { choices, isLate } = manageRules(record.appointment, flags);
-    const actions: Record<ManageChoice, () => void> = {
-      reschedule: isLate ? () => setIsWarning(true) : reschedule,
-      edit() {
-        trackEvent({ eventName: 'EDIT_SERVICE_CTA' });
-        chooseService();
-      },
-      cancelAppointment: () => go(CANCEL_APPOINTMENT_SCREEN, { appointmentId, isSheerflare }),
-    };
-    showActionSheetWithOptions(
-      {
-        options: [...choices.map((choice) => strings.APPOINTMENT_DETAILS_SCREEN[choice]), strings.CLOSE],
-        cancelButtonIndex: choices.length,
-        destructiveButtonIndex: flags.isCancelServiceEnabled ? choices.length - 1 : undefined,
-      },
-      (index = choices.length) => {
-        const choice = choices[index];
-        if (choice) actions[choice]();
-      },
-    );
+  const { choices, isLate } = manageRules(record.appointment, flags);
+  const actions: Record<ManageChoice, () => void> = {
+    reschedule: isLate ? () => setIsWarning(true) : reschedule,
+    edit() {
+      trackEvent({ eventName: 'EDIT_SERVICE_CTA' });
+      chooseService();
+    },
+    cancelAppointment: () => go(CANCEL_APPOINTMENT_SCREEN, { appointmentId, isSheerflare }),
   };
+  const open = () => setIsOpen(true);
+  const close = () => setIsOpen(false);
 
   return (
     <>
-      <NavButton onPress={offerChoices} />
+      <NavButton onPress={open} />
+      <OptionsBottomSheet
+        label={strings.MANAGE}
+        isVisible={isOpen}
+        onDismiss={close}
+        options={[
+          ...choices.map((choice) => ({
+            title: strings.APPOINTMENT_DETAILS_SCREEN[choice],
+            isDestructive: choice === 'cancelAppointment',
+            onPress() {
+              close();
+              actions[choice]();
+            },
+          })),
+          { title: strings.CLOSE, onPress: close },
+        ]}
+      />
       <RescheduleModal
         visible={isWarning}
         isSheerflare={isSheerflare}
