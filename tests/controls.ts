@@ -8,6 +8,12 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 export const exactButton = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true });
 
+/** Onto what lies beside a window. A tap just after that has opened counts as the second of a double one. */
+export async function tapBeside(page: Page, x: number, y: number) {
+  await page.waitForTimeout(500);
+  await page.mouse.click(x, y);
+}
+
 /** Leads from a screen to the one before. */
 export const headerBack = (page: Page) => page.getByTestId('header-back').filter({ visible: true });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { tapBeside } from './controls';
 import type { World } from './world';
 import {
   bodiesOf,
@@ -117,7 +118,7 @@ test.describe('after signing in', () => {
   const ways: [string, (page: Page) => Promise<void>][] = [
     ['the button', (page) => page.getByTestId('pnm-continue-button').click()],
     ['the cross', (page) => page.getByRole('button', { name: 'Continue' }).first().click()],
-    ['a tap outside', (page) => page.mouse.click(180, 60)],
+    ['a tap outside', (page) => tapBeside(page, 180, 60)],
   ];
   for (const [way, press] of ways) {
     test(`${way} leads to the system's question about notifications`, async ({ page }) => {

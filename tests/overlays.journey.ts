@@ -1,4 +1,4 @@
-import { press } from './controls';
+import { exactButton, press, tapBeside } from './controls';
 import { drag } from './drag';
 import { expect, test } from './world';
 
@@ -87,11 +87,13 @@ test('an alert that wants an answer waits for one', async ({ page }) => {
   await expect(alert).toBeHidden();
 });
 
-test('a modal closes by a tap beside it, not by one on it', async ({ page }) => {
-  await press(page, 'Modal');
+test('a modal closes by a tap beside it, not by one on it nor by the second on its button', async ({
+  page,
+}) => {
+  await exactButton(page, 'Modal').dblclick();
   const title = page.getByText('Keep my membership');
   await title.click();
   await expect(title).toBeVisible();
-  await page.mouse.click(180, 20);
+  await tapBeside(page, 180, 20);
   await expect(title).toBeHidden();
 });

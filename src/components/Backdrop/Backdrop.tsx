@@ -1,11 +1,25 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What lies beside an overlay. It takes taps but, unlike a pressable, never the keyboard's focus. */
-export const Backdrop = ({ onPress }: { onPress?: () => void }) => (
-  <View
-    aria-hidden
-    style={StyleSheet.absoluteFill}
-    onStartShouldSetResponder={() => true}
-    onResponderRelease={onPress}
-  />
-);
+const DOUBLE_TAP_MS = 400;
+
+/**
+ * What lies beside an overlay. It takes taps but, unlike a pressable, never the keyboard's focus. The second tap of a
+ * double one on what opened the overlay lands here, and mustn't close it.
+ */
+export function Backdrop({ onPress }: { onPress?: () => void }) {
+  const drawnAt = useRef(0);
+  useEffect(() => {
+    drawnAt.current = Date.now();
+  }, []);
+  return (
+    <View
+      aria-hidden
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => {
+        if (Date.now() - drawnAt.current > DOUBLE_TAP_MS) onPress?.();
+      }}
+    />
+  );
+}

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -21,8 +20,6 @@ import { SeeMyColorHeader } from './SeeMyColorHeader';
 const texts = strings.QUIZ_RESULTS_MODAL;
 const ids = testIds.QUIZ_RESULTS_MODAL;
 const MATCH = getBestColorMatch();
-/** The second tap of a double one on the quiz's button lands beside the card, and mustn't close it. */
-const DOUBLE_TAP = 1000;
 
 /** The customer's best match, shown while it is mounted. When asking for it fails, the one known before stands in. */
 export function QuizResultsModal({ onClose }: { onClose: () => void }) {
@@ -31,14 +28,9 @@ export function QuizResultsModal({ onClose }: { onClose: () => void }) {
   const { code, name, desc, images, productType } = useSelector(userDataSelector).bestColorMatch ?? {};
   const isMissing = !isLoading && !code;
   const subtitle = productType === productTypes.COLOR_KIT ? texts.colorKitSubtitle : texts.glintlySubtitle;
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
-    <ModalCard label={texts.title} isEasilyClosed={isSettled} closeLabel={strings.CLOSE} onClose={onClose}>
+    <ModalCard label={texts.title} isEasilyClosed closeLabel={strings.CLOSE} onClose={onClose}>
       <View style={styles.titles}>
         <Text type="H2" role="heading" textAlign="center">
           {texts.title}
