@@ -37,6 +37,9 @@ test('a declined card is replaced by a stored one', async ({ page, world }) => {
 test('a card is added once, and a later one that is given up leaves no trace', async ({ page, world }) => {
   await openWallet(page);
   await button(page, 'ADD PAYMENT METHOD').click();
+  await page.getByTestId('card-number').press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'ADD PAYMENT METHOD').click();
   await enterCard(page);
   await enterBillingAddress(page);
   await pressTwice(page, 'SAVE');

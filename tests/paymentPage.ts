@@ -7,9 +7,9 @@ export const MOVE = '/updatePaymentProfileForSubscriptions';
 
 export async function enterCard(page: Page) {
   await page.getByTestId('card-number').fill('4111 1111 1111 1111');
-  await page.getByTestId('card-expiration').fill('12/40');
+  await page.getByTestId('card-expiration').fill('12/2040');
   await page.getByTestId('card-security-code').fill('123');
-  await button(page, 'ADD CARD').click();
+  await page.keyboard.press('Enter');
 }
 
 export async function enterBillingAddress(page: Page) {

@@ -1,10 +1,17 @@
-import type { FormEvent, PropsWithChildren } from 'react';
+import type { FormProps } from './Form';
 
-const stayOnPage = (event: FormEvent) => event.preventDefault();
-
-/** Password managers look for a form. Its fields and buttons submit by themselves, so it has nothing to send. */
-export const Form = ({ children }: PropsWithChildren) => (
-  <form noValidate onSubmit={stayOnPage} style={{ display: 'contents' }}>
+/** Password managers look for a form. */
+export const Form = ({ onSubmit, children }: FormProps) => (
+  <form
+    noValidate
+    onSubmit={(event) => {
+      event.preventDefault();
+      onSubmit?.();
+    }}
+    style={{ display: 'contents' }}
+  >
     {children}
+    {/* Without one, Enter sends nothing. */}
+    <button type="submit" hidden />
   </form>
 );

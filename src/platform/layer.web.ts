@@ -25,9 +25,10 @@ export function useLayer(isOpen: boolean, onClose: () => void): RefObject<View |
         document.activeElement !== document.body && !element.contains(document.activeElement);
       if (key === 'Escape' && !isFocusElsewhere) close();
     };
-    document.addEventListener('keydown', closeOnEscape);
+    // Text fields keep their keys to themselves.
+    document.addEventListener('keydown', closeOnEscape, { capture: true });
     return () => {
-      document.removeEventListener('keydown', closeOnEscape);
+      document.removeEventListener('keydown', closeOnEscape, { capture: true });
       behind.forEach((each) => (each.inert = false));
       opener?.focus({ preventScroll: true });
     };

@@ -25,7 +25,12 @@ it('shapes what is typed', () => {
     '3782 822463 10005',
     '4242 4242 4242 4242',
   ]);
-  expect(['0', '0528', '05/289'].map(formatExpiration)).toEqual(['0', '05/28', '05/28']);
+  expect(['0', '0520', '05/289', '12 / 2040'].map(formatExpiration)).toEqual([
+    '0',
+    '05/20',
+    '05/28',
+    '12/40',
+  ]);
   expect(['4', '2221', '6011', '3528', '9'].map(cardBrand)).toEqual([
     'Visa',
     'MasterCard',

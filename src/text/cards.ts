@@ -29,8 +29,11 @@ export function formatCardNumber(text: string) {
     : (digits.slice(0, 16).match(/\d{1,4}/g) ?? []).join(' ');
 }
 
+/** A browser fills in the whole year, and the customer may paste it. */
 export function formatExpiration(text: string) {
-  const digits = digitsOf(text).slice(0, 4);
+  const digits = digitsOf(text)
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+    .slice(0, 4);
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 }
 

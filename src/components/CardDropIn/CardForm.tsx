@@ -6,6 +6,7 @@ import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { useForm, useInputProps } from '@/components/form';
 import { Colors, DEFAULT_INPUT_SEPARATION, responsiveValue, spacing } from '@/components/tokens';
+import { Form } from '@/platform/Form';
 import type { DropInResult } from '@/platform/cardDropIn';
 import { cardBrand, cardProblems, formatCardNumber, formatExpiration } from '@/text/cards';
 import { strings } from '@/text/strings';
@@ -52,35 +53,37 @@ export function CardForm({ takesPayPal, onFinish }: CardFormProps) {
 
   return (
     <View style={styles.form}>
-      <Input
-        label={texts.number}
-        formatter={formatCardNumber}
-        keyboardType="numeric"
-        autoComplete="cc-number"
-        testID="card-number"
-        {...inputProps('number')}
-      />
-      <View style={styles.row}>
+      <Form onSubmit={submit}>
         <Input
-          label={texts.expiration}
-          placeholder={texts.expirationPlaceholder}
-          formatter={formatExpiration}
+          label={texts.number}
+          formatter={formatCardNumber}
           keyboardType="numeric"
-          autoComplete="cc-exp"
-          wrapperStyle={styles.date}
-          testID="card-expiration"
-          {...inputProps('expiration')}
+          autoComplete="cc-number"
+          testID="card-number"
+          {...inputProps('number')}
         />
-        <Input
-          label={texts.securityCode}
-          formatter={(text) => text.replace(/\D/g, '').slice(0, 4)}
-          keyboardType="numeric"
-          autoComplete="cc-csc"
-          wrapperStyle={styles.code}
-          testID="card-security-code"
-          {...inputProps('securityCode')}
-        />
-      </View>
+        <View style={styles.row}>
+          <Input
+            label={texts.expiration}
+            placeholder={texts.expirationPlaceholder}
+            formatter={formatExpiration}
+            keyboardType="numeric"
+            autoComplete="cc-exp"
+            wrapperStyle={styles.date}
+            testID="card-expiration"
+            {...inputProps('expiration')}
+          />
+          <Input
+            label={texts.securityCode}
+            formatter={(text) => text.replace(/\D/g, '').slice(0, 4)}
+            keyboardType="numeric"
+            autoComplete="cc-csc"
+            wrapperStyle={styles.code}
+            testID="card-security-code"
+            {...inputProps('securityCode')}
+          />
+        </View>
+      </Form>
       <Button large title={texts.addCard} onPress={submit} testID="add-card" />
       {takesPayPal && (
         <>

@@ -21,7 +21,7 @@ interface AddressFieldsProps {
   states: Region[];
 }
 
-export function AddressFields({ form: { values, change, inputProps }, states }: AddressFieldsProps) {
+export function AddressFields({ form: { values, change, inputProps, submit }, states }: AddressFieldsProps) {
   const zipLookup = useZipLookup(values.zipCode, ({ city, state }) => {
     change('city', city);
     change('state', state);
@@ -31,7 +31,7 @@ export function AddressFields({ form: { values, change, inputProps }, states }: 
   const zip = field('zipCode');
 
   return (
-    <Form>
+    <Form onSubmit={submit}>
       <View style={styles.row}>
         <Input {...field('firstName')} halfSize autoComplete="given-name" testID={ids.firstName} />
         <Input {...field('lastName')} halfSize autoComplete="family-name" testID={ids.lastName} />

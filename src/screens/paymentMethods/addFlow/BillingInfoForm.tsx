@@ -51,7 +51,7 @@ export function BillingInfoForm({ states, submitLabel, isSaving, onSubmit }: Bil
   const zip = field('zipCode');
 
   return (
-    <Form>
+    <Form onSubmit={form.handleSubmit}>
       <Input {...field('firstName')} autoComplete="given-name" testID={ids.firstNameInput} />
       <Input {...field('lastName')} autoComplete="family-name" testID={ids.lastNameInput} />
       <Input {...field('street1')} autoComplete="address-line1" testID={ids.street1Input} />
