@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { useShowToast } from '@/components/Toast';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
 import { goBack } from '@/navigation/go';
 import { strings } from '@/text/strings';
@@ -23,7 +24,10 @@ export function SelectionRow<Choice>({
   onSelected,
   style,
 }: SelectionRowProps<Choice>) {
+  const { hideToast } = useShowToast();
   const select = () => {
+    // The one that asked for a choice would cover the choices.
+    hideToast();
     let isAnswered = false;
     openChoices((choice) => {
       // A second answer would close the row's own screen too.

@@ -39,6 +39,7 @@ export function ChangeMembershipModal({
   onHideInfoModal,
 }: ChangeMembershipModalProps) {
   const { subName, subType, price, perks, modalTitle, modalSubtitle } = downgradeData ?? {};
+  const offer = modalTitle || texts.title;
   const tier = subName || strings.UPGRADE_CARD.pro;
   const isPlus = subType === 'plenivo-plus';
   const { title, subtitleYearly, subtitleMonthly } = texts.switchButton;
@@ -49,7 +50,7 @@ export function ChangeMembershipModal({
 
   return (
     <ModalCard
-      label={modalTitle || texts.title}
+      label={onDowngrade ? offer : texts.cancelButton}
       testID={testIds.SUBSCRIPTION.changeMembershipModal}
       onClose={onHideInfoModal}
     >
@@ -57,7 +58,7 @@ export function ChangeMembershipModal({
       {onDowngrade && (
         <>
           <Text type="H2" role="heading" textAlign="center">
-            {modalTitle || texts.title}
+            {offer}
           </Text>
           <Text type="P2" color={Colors.textColor4} textAlign="center">
             {modalSubtitle || texts.message}

@@ -51,7 +51,7 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<typeof DELETE_AC
               key="website"
               text={buildSettings.WEB_URL}
               url={buildSettings.DELETE_ACCOUNT_URL}
-              style={styles.message}
+              style={[styles.message, styles.link]}
             />,
           )}
         </Text>
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   content: { padding: spacing.lg, paddingBottom: spacing['2xl'] },
   title: { marginVertical: spacing.sm },
   message: { fontSize: 15, lineHeight: 20 },
+  link: { textDecorationLine: 'underline' },
   buttons: {
     marginHorizontal: spacing.lg,
     paddingTop: spacing.xl,
