@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { BottomSheet } from '@/components/BottomSheet';
-import { IS_LOW_SCREEN } from '@/components/tokens';
 import { useCardSheet } from '@/platform/cardDropIn';
 import { strings } from '@/text/strings';
 
@@ -20,9 +20,12 @@ export default function CardSheet() {
       onDismiss={shown.close}
       title={strings.CARD_DROP_IN.title}
       titleType="H2"
-      anchor={IS_LOW_SCREEN ? 'large' : 'medium'}
+      anchor="large"
+      fitsContent
     >
-      <CardForm key={shown.number} takesPayPal={shown.options.payPal} onFinish={shown.finish} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <CardForm key={shown.number} takesPayPal={shown.options.payPal} onFinish={shown.finish} />
+      </ScrollView>
     </BottomSheet>
   );
 }

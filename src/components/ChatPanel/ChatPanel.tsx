@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import colorists from '@/assets/images/colorists.webp';
 import { Button } from '@/components/Button';
@@ -26,14 +25,8 @@ export function ChatPanel() {
 
 function Panel({ isOpen }: { isOpen: boolean }) {
   const { openDialer } = useNavigations();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <Modal
-      label={texts.title}
-      modalVisible={isOpen}
-      onCloseModal={close}
-      containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}
-    >
+    <Modal label={texts.title} modalVisible={isOpen} onCloseModal={close} containerStyle={styles.panel}>
       <Image source={colorists} style={styles.colorists} />
       <Text type="H2_B" textAlign="center">
         {texts.title}

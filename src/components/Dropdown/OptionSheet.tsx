@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal } from '@/components/Modal';
 import { TextButton } from '@/components/TextButton';
@@ -17,13 +16,12 @@ type OptionSheetProps = OptionPickerProps & {
 
 /** The wheel of an iPhone, with the key that confirms what it shows. */
 export function OptionSheet({ isOpen, onClose, onDone, ...wheel }: OptionSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <Modal
       label={wheel.accessibilityLabel}
       modalVisible={isOpen}
       onCloseModal={onClose}
-      containerStyle={[styles.sheet, { paddingBottom: bottom }]}
+      containerStyle={styles.sheet}
     >
       <View style={styles.bar}>
         <TextButton noUnderline text={strings.DONE} onTap={onDone} />

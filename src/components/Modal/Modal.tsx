@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useRef } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Backdrop } from '@/components/Backdrop';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
@@ -20,6 +21,8 @@ type ModalProps = PropsWithChildren<{
   onCloseModal?: () => void;
   /** Place, size and look of the panel that holds the children. */
   containerStyle?: StyleProp<ViewStyle>;
+  /** The panel floats above the lower edge, in place of standing on it. */
+  isCard?: boolean;
   /** Whether a tap beside the panel closes. */
   touchableContainer?: boolean;
   /** Whether the phone's back button, or Escape, closes. */
@@ -33,12 +36,17 @@ export function Modal({
   modalVisible,
   onCloseModal,
   containerStyle,
+  isCard = false,
   touchableContainer = true,
   allowBackButtonPress = true,
   testID,
   children,
 }: ModalProps) {
   const window = useRef<Window & View>(null);
+  const { bottom } = useSafeAreaInsets();
+  const { padding = 0, paddingBottom = padding } = StyleSheet.flatten(containerStyle) ?? {};
+  // The system's own controls lie over the lower edge.
+  const clearOfEdge = !isCard && { paddingBottom: Number(paddingBottom) + bottom };
   return (
     <Window
       ref={window}
@@ -53,7 +61,11 @@ export function Modal({
     >
       <KeyboardAvoidingView behavior="padding" testID={testID} style={styles.backdrop}>
         <Backdrop onPress={touchableContainer ? onCloseModal : undefined} />
-        <Entrance fromY={SCREEN_HEIGHT} duration={SLIDE_MS} style={[styles.panel, containerStyle]}>
+        <Entrance
+          fromY={SCREEN_HEIGHT}
+          duration={SLIDE_MS}
+          style={[styles.panel, containerStyle, clearOfEdge]}
+        >
           <ErrorBoundary>{children}</ErrorBoundary>
         </Entrance>
         {modalVisible && <WindowToast />}

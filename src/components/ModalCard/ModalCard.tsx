@@ -35,6 +35,7 @@ export function ModalCard({
     <Modal
       label={label}
       modalVisible
+      isCard
       testID={testID}
       containerStyle={[styles.card, style]}
       onCloseModal={isEasilyClosed ? onClose : undefined}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
@@ -27,7 +26,6 @@ interface PermissionModalProps {
 /** Says why the app wants a permission. There is one way on, whatever is pressed: the system's own question. */
 export function PermissionModal({ type, intent, onClosed }: PermissionModalProps) {
   const { trackEvent } = useAnalytics();
-  const { bottom } = useSafeAreaInsets();
   const [isAsking, setIsAsking] = useState(false);
   const { title, bodyText, image } = explanationOf(type, intent);
 
@@ -43,12 +41,7 @@ export function PermissionModal({ type, intent, onClosed }: PermissionModalProps
 
   const { continue: label, continueAccessibilityLabel, continueAccessibilityHint } = strings.OPT_MODAL;
   return (
-    <Modal
-      label={title}
-      modalVisible
-      onCloseModal={accept}
-      containerStyle={[styles.panel, { paddingBottom: Math.max(bottom, spacing['2xl']) }]}
-    >
+    <Modal label={title} modalVisible onCloseModal={accept} containerStyle={styles.panel}>
       <HeaderButton
         image={images.ICON_CLOSE}
         imageStyle={styles.cross}

@@ -10,7 +10,7 @@ import { Modal } from '@/components/Modal';
 import { useOutcomeToast } from '@/components/Toast';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';
-import { BOTTOM_SPACE_HEIGHT, Colors, spacing } from '@/components/tokens';
+import { Colors, spacing } from '@/components/tokens';
 import { useAppointmentsByLocationToday, useCheckInAppointment } from '@/data/queries/appointments';
 import type { Reservation } from '@/data/records/appointment';
 import { useAnalytics } from '@/integrations/analytics';
@@ -129,7 +129,7 @@ const SheetButton = (props: ButtonProps) => (
 const styles = StyleSheet.create({
   sheet: {
     maxHeight: '90%',
-    paddingBottom: spacing.lg + BOTTOM_SPACE_HEIGHT,
+    paddingBottom: spacing.lg,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: Colors.uiColor1,

@@ -5,7 +5,6 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseButton, HeaderButton } from '@/components/Header';
 import { Modal } from '@/components/Modal';
@@ -38,7 +37,6 @@ export function PaymentSheet({
   onClose,
   children,
 }: PaymentSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   const shift = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) =>
     shift.set(Math.min(Math.max(contentOffset.y, 0), COLLAPSE)),
@@ -54,7 +52,7 @@ export function PaymentSheet({
       modalVisible
       touchableContainer={false}
       allowBackButtonPress={!isForm}
-      containerStyle={[styles.panel, { paddingBottom: bottom }]}
+      containerStyle={styles.panel}
       onCloseModal={close}
     >
       <Animated.View style={[styles.body, raised]}>

@@ -39,7 +39,12 @@ export function RewardsBalanceModal({ onClose }: { onClose: () => void }) {
   const balance = loyaltyInfo?.balanceCredit ?? 0;
   const title = strings.formatString(strings.REWARDS_BALANCE_MODAL.title, balance.toFixed(2));
   return (
-    <Modal label={title} modalVisible containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}>
+    <Modal
+      label={title}
+      modalVisible
+      isCard
+      containerStyle={[styles.card, { marginBottom: bottom + spacing.lg }]}
+    >
       {outcome?.status === 'SUCCESS' ? (
         <ApplyRewardsSuccess
           nextShipmentDate={productSubscription?.next}

@@ -1,6 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Text } from '@/components/Text';
@@ -29,8 +28,7 @@ export function MembershipSheet({
   children,
   ...sheet
 }: MembershipSheetProps) {
-  const { bottom } = useSafeAreaInsets();
-  const foot = <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>;
+  const foot = <View style={styles.buttons}>{buttons}</View>;
   return (
     <BottomSheet {...sheet} title="" label={title} anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
       <ScrollView contentContainerStyle={[styles.content, styles.margins]}>

@@ -6,7 +6,7 @@ import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
-import { borderRadius, BOTTOM_SPACE_HEIGHT, Colors, spacing } from '@/components/tokens';
+import { borderRadius, Colors, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 const texts = strings.THANK_YOU;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     gap: spacing.lg,
     padding: spacing['2xl'],
     paddingTop: spacing['4xl'],
-    paddingBottom: spacing['2xl'] + BOTTOM_SPACE_HEIGHT,
+    paddingBottom: spacing['2xl'],
     borderTopLeftRadius: borderRadius.md,
     borderTopRightRadius: borderRadius.md,
     backgroundColor: Colors.uiColor1,

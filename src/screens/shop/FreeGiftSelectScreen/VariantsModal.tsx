@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { Modal } from '@/components/Modal';
@@ -26,14 +25,8 @@ interface VariantsModalProps {
 
 /** The shades of a gift. Picking one leaves it open. */
 export function VariantsModal({ item, selectedItemWithShade, onPress, hideModal }: VariantsModalProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <Modal
-      label={item.name}
-      modalVisible
-      testID={ids.screen}
-      containerStyle={[styles.panel, { paddingBottom: spacing.lg + bottom }]}
-    >
+    <Modal label={item.name} modalVisible testID={ids.screen} containerStyle={styles.panel}>
       <View style={styles.header}>
         <Text type="H2" role="heading" textAlign="center">
           {item.name}

@@ -6,13 +6,7 @@ import { HeaderButton } from '@/components/Header';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
 import { VqMessage } from '@/components/VqMessage';
-import {
-  borderRadius,
-  BOTTOM_SPACE_HEIGHT,
-  Colors,
-  responsiveValueByHeight,
-  spacing,
-} from '@/components/tokens';
+import { borderRadius, Colors, responsiveValueByHeight, spacing } from '@/components/tokens';
 import { cancellationPolicy } from '@/text/appointmentTexts';
 import { strings } from '@/text/strings';
 
@@ -69,7 +63,7 @@ const styles = StyleSheet.create({
     height: responsiveValueByHeight({ sm: '87%', md: '70%', lg: '62%' } as const),
     minHeight: 408,
     padding: spacing.lg,
-    paddingBottom: spacing['2xs'] + BOTTOM_SPACE_HEIGHT,
+    paddingBottom: spacing['2xs'],
     borderTopLeftRadius: borderRadius.md,
     borderTopRightRadius: borderRadius.md,
     backgroundColor: Colors.uiColor1,

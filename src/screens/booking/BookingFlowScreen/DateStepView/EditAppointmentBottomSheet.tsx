@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
@@ -11,7 +11,6 @@ import { onSalonClock } from '@/text/dates';
 import { strings } from '@/text/strings';
 
 import { CurrentAppointmentCard } from '../CurrentAppointmentCard';
-import { StepScrollView } from '../StepScrollView';
 
 const texts = strings.EDIT_APPOINTMENT;
 
@@ -43,7 +42,7 @@ export function EditAppointmentBottomSheet({
 
   return (
     <BottomSheet anchor="large" title={texts.modalTitle} isVisible={isVisible} onDismiss={onDismiss}>
-      <StepScrollView contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text type="P3_SLH" textAlign="center" color={Colors.textColor3}>
           {texts.modalSubtitle}
         </Text>
@@ -67,7 +66,7 @@ export function EditAppointmentBottomSheet({
         />
         <Button large title={texts.continueButton} onPress={onContinue} />
         <Button large secondary title={strings.CANCEL} onPress={onDismiss} />
-      </StepScrollView>
+      </ScrollView>
     </BottomSheet>
   );
 }

@@ -79,12 +79,7 @@ function PromoCodeForm({
 }
 
 const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    gap: spacing['4xs'],
-    paddingHorizontal: spacing.lg,
-    paddingBottom: spacing.lg,
-  },
+  content: { alignItems: 'center', gap: spacing['4xs'], paddingHorizontal: spacing.lg },
   icon: { width: 48, height: 48, marginBottom: spacing['4xs'], tintColor: Colors.ctaColor1 },
   field: { alignSelf: 'stretch', marginTop: spacing.sm },
   input: { paddingRight: BUTTON_WIDTH },

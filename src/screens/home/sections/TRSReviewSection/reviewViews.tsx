@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
@@ -86,12 +85,11 @@ export function DidNotLoveItView({ isSending, onConfirmTap, onDismissTap }: DidN
 }
 
 function Frame({ title, subtitle, children }: PropsWithChildren<{ title: string; subtitle?: string }>) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.frame, { paddingBottom: Math.max(bottom, spacing.lg) }]}
+      contentContainerStyle={styles.frame}
     >
       <Text type="H2_B" role="heading" textAlign="center" numberOfLines={3}>
         {title}

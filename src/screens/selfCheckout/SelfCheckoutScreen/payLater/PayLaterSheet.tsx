@@ -5,7 +5,7 @@ import { AfterpayLogo } from '@/components/AfterpayPlacement';
 import { Button } from '@/components/Button';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
-import { borderRadius, BOTTOM_SPACE_HEIGHT, Colors, spacing } from '@/components/tokens';
+import { borderRadius, Colors, spacing } from '@/components/tokens';
 import { answerPayLaterSheet, usePayLaterSheet } from '@/platform/payLater';
 import { strings } from '@/text/strings';
 
@@ -36,7 +36,7 @@ export function PayLaterSheet() {
 const styles = StyleSheet.create({
   sheet: {
     paddingHorizontal: spacing.lg,
-    paddingBottom: spacing['2xs'] + BOTTOM_SPACE_HEIGHT,
+    paddingBottom: spacing['2xs'],
     borderTopLeftRadius: borderRadius.md,
     borderTopRightRadius: borderRadius.md,
     backgroundColor: Colors.uiColor1,
