@@ -208,18 +208,24 @@ test('pays what is on show or nothing, and leaves no doubt without a network', a
 
 test('asks nobody to pay again while the visit still reads as before the payment', async ({
   page,
+  context,
   world,
 }) => {
   const records = new Map<string, Buffer>();
-  await page.route('**/api/getAppointmentById*', async (route) => {
+  await context.route('**/api/getAppointmentById*', async (route) => {
     const url = route.request().url();
     if (!records.has(url)) records.set(url, await (await route.fetch()).body());
     await route.fulfill({ contentType: 'application/json', body: records.get(url) });
   });
   await page.clock.install();
   await openAs(page, 'proplus', '/appointment?appointmentId=100401');
+  const otherTab = await context.newPage();
+  await otherTab.goto('/appointment/checkout?appointmentId=100401');
+  await expect(payButton(otherTab)).toBeEnabled();
   await button(page, 'CHECKOUT').click();
   await payButton(page).click();
+  await expect(payButton(otherTab)).toHaveCount(0);
+  await otherTab.close();
 
   const doubt = page.getByText('Please don’t pay again');
   const expectDoubt = async () => {
@@ -235,7 +241,7 @@ test('asks nobody to pay again while the visit still reads as before the payment
   await page.reload();
   await expectDoubt();
 
-  await page.unroute('**/api/getAppointmentById*');
+  await context.unroute('**/api/getAppointmentById*');
   await button(page, 'Refresh').click();
   await expect(page.getByText('Thank You, Olivia')).toBeVisible();
   expect(await world.calls(PAY)).toHaveLength(1);
@@ -245,8 +251,15 @@ test('takes no other payment from who leaves and comes back while hers is looked
   await openAs(page, 'proplus', '/appointment?appointmentId=100401');
   await button(page, 'CHECKOUT').click();
   await expect(payButton(page)).toBeEnabled();
-  await page.route(`**/api${PAY}*`, (route) => route.abort(), { times: 1 });
-  const bringVisit = await holdBack(page, '/getAppointmentById');
+  let bringVisit = () => {};
+  await page.route(
+    `**/api${PAY}*`,
+    async (route) => {
+      bringVisit = await holdBack(page, '/getAppointmentById');
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await payButton(page).click();
   await page.goBack();
   await button(page, 'CHECKOUT').click();

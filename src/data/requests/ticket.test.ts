@@ -77,6 +77,14 @@ it.each(Object.keys(ANSWERS).flatMap((answer) => VISITS.map((visit) => ({ answer
   },
 );
 
+it('sends nothing for a visit that was paid at the desk', async () => {
+  const { pay, visit } = await customer();
+  visit.end = 'CHARGED';
+  const send = jest.spyOn(TicketService, 'payTicketForSelfCheckout');
+  expect(await pay()).toEqual(PAID.outcome);
+  expect(send).not.toHaveBeenCalled();
+});
+
 it('sends nothing for a ticket that costs something else, or that it can’t read', async () => {
   const { pay, known, visit } = await customer();
   visit.tips.colorist += 20;

@@ -6,7 +6,7 @@ import { renewQueries } from '@/data/queries/queryCache';
 import { VISIT_READS } from '@/data/queries/visitReads';
 import type { RequestStore } from '@/data/store/requestAction';
 import { plainAction, Refusal, requestAction } from '@/data/store/requestAction';
-import type { VisitPayment } from '@/data/store/slices/visitPayments';
+import type { VisitPayment, VisitPayments } from '@/data/store/slices/visitPayments';
 import { RESERVATION_STATUS } from '@/text/appointmentConstants';
 import { strings } from '@/text/strings';
 
@@ -28,6 +28,8 @@ export const PAYMENT_IN_DOUBT = 'PAYMENT_IN_DOUBT';
 export const visitPaymentSent = plainAction<{ appointmentId: number; sentAt: number }>('VISIT_PAYMENT_SENT');
 export const visitPaymentFound = plainAction<number>('VISIT_PAYMENT_FOUND');
 export const visitPaymentRefused = plainAction<number>('VISIT_PAYMENT_REFUSED');
+/** All of them, as another tab of the browser has left them. */
+export const visitPaymentsFollowed = plainAction<VisitPayments>('VISIT_PAYMENTS_FOLLOWED');
 
 const mayLag = (sentAt: number, now: number) => now < sentAt + MOST_LAG_MS;
 
@@ -73,7 +75,9 @@ export const payTicket = requestAction(
   'PAY_TICKET',
   async ({ shownTotal, ...payment }: Payment, store) => {
     const { appointmentId } = payment;
-    const total = await readTotal(appointmentId);
+    const [isPaid, total] = await Promise.all([readIsPaid(appointmentId), readTotal(appointmentId)]);
+    // At the desk, say.
+    if (isPaid) return confirm(appointmentId, store);
     if (total === undefined) throw new Refusal(strings.CHECKOUT.paymentTransactionError);
     if (Math.abs(total - shownTotal) > HALF_A_CENT) {
       await renewQueries(

@@ -4,6 +4,7 @@ import { inOneTab, onChangeElsewhere } from '@/platform/otherTabs';
 import { secureStore } from '@/platform/secureStore';
 
 import { logout, updateSession } from '../requests/session';
+import { visitPaymentsFollowed } from '../requests/ticket';
 
 import type { AppStore } from './configureStore';
 import type { Slice } from './slice';
@@ -91,6 +92,7 @@ export function persist(store: AppStore) {
     // For a while each slice had an entry of its own.
     for (const [name] of storedSlices) deviceStorage.removeItem(`root.${name}`).catch(() => {});
     store.subscribe(write);
+    onChangeElsewhere(followPayments);
     onChangeElsewhere(catchUp);
   }
 
@@ -115,6 +117,14 @@ export function persist(store: AppStore) {
     const entry = info && JSON.stringify(info);
     await (entry ? secureStore.setItem(TOKENS_KEY, entry) : secureStore.removeItem(TOKENS_KEY));
     tokens = entry;
+  }
+
+  /** Another tab of the browser may have sent a payment, or know by now how it ended. */
+  async function followPayments() {
+    await writing;
+    const { visitPayments = {} }: StoredState = await readState();
+    store.dispatch(visitPaymentsFollowed(visitPayments));
+    written = { ...written, visitPayments: store.getState().visitPayments };
   }
 
   /** Takes over a session that another tab of the browser has begun, renewed or ended, once its own is on the device. */

@@ -1,4 +1,9 @@
-import { visitPaymentFound, visitPaymentRefused, visitPaymentSent } from '@/data/requests/ticket';
+import {
+  visitPaymentFound,
+  visitPaymentRefused,
+  visitPaymentSent,
+  visitPaymentsFollowed,
+} from '@/data/requests/ticket';
 
 import type { Slice } from '../slice';
 import { on } from '../slice';
@@ -22,10 +27,13 @@ export const visitPayments: Slice<VisitPayments> = {
       state[appointmentId] = { sentAt, isPaid: false };
     }),
     on(visitPaymentFound, (state, appointmentId) => {
-      state[appointmentId]!.isPaid = true;
+      const payment = state[appointmentId];
+      // None was sent from here if she paid at the desk.
+      if (payment) payment.isPaid = true;
     }),
     on(visitPaymentRefused, (state, appointmentId) => {
       delete state[appointmentId];
     }),
+    on(visitPaymentsFollowed, (_, payments) => payments),
   ],
 };
