@@ -47,7 +47,8 @@ export const siteMessages: SiteMessage[] = [
     message: banner(
       'color',
       { name: 'Shop color', deeplink: 'velmora://product/brevane' },
-      { name: 'Find my shade', deeplink: 'velmora://quiz/advisor_v2' },
+      // Also open to guests, unlike links to the quiz itself, to which it leads whoever has no shade yet.
+      { name: 'Find my shade', deeplink: 'velmora://shop/hair-color' },
     ),
   },
   {
