@@ -8,14 +8,16 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles } from '@/components/tokens';
 import type { LegacyEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
+import { go } from '@/navigation/go';
 import {
   DASHBOARD_SCREEN,
   PROFILE_SCREEN,
+  SHOPPING_BAG_SCREEN,
   SHOP_SCREEN,
   SUBSCRIPTIONS_SCREEN,
   VISIT_US_SCREEN,
 } from '@/navigation/routes';
-import { useNavigations } from '@/navigation/useNavigations';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
 import { strings } from '@/text/strings';
 
 import { CountBadge, labelWithCount } from './CountBadge';
@@ -37,7 +39,7 @@ interface HeaderShopBagProps {
 
 export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
   const route = useRoute();
-  const { goToCart } = useNavigations();
+  const goAsCustomer = useNavigationWithGuest(go);
   const { trackEvent, trackLegacyEvent } = useAnalytics();
   const cartItemsCount = useShopCartItemsCount();
 
@@ -53,7 +55,7 @@ export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
       eventName: 'HEADER_SHOP_BAG_CLICK',
       properties: { currentScreen: analyticsOrigin ?? screen },
     });
-    goToCart();
+    goAsCustomer(SHOPPING_BAG_SCREEN);
   };
 
   return (

@@ -1,13 +1,16 @@
 import { SitePage } from '@/components/SitePage';
 import { testIds } from '@/components/testIds';
-import { goBack, goInstead } from '@/navigation/go';
+import { useGladlyChat } from '@/integrations/chat';
+import { go, goBack, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import type {
   PLENIVO_FOUNDERS_LANDING_SCREEN,
   PLENIVO_MEMBERSHIPS_LANDING_SCREEN,
 } from '@/navigation/routes';
-import { SHOPPING_BAG_SCREEN } from '@/navigation/routes';
-import { useNavigations } from '@/navigation/useNavigations';
+import { PLENIVO_PRO_PLUS_PURCHASE_SCREEN, SHOPPING_BAG_SCREEN } from '@/navigation/routes';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { useStartAppointment } from '@/navigation/useStartAppointment';
+import { openDialer } from '@/platform/phone';
 import { buildSettings } from '@/platform/settings';
 
 import { RuledPage } from './RuledPage';
@@ -19,12 +22,13 @@ const { WEBSITE_URL } = buildSettings;
 export function PlenivoMembershipsLandingScreen({
   route,
 }: ScreenProps<typeof PLENIVO_MEMBERSHIPS_LANDING_SCREEN>) {
-  const { replaceToCart, goToPlenivoProPlusPurchaseAsCustomer, startAnAppointment } = useNavigations();
+  const goAsCustomer = useNavigationWithGuest(go);
+  const startAppointment = useStartAppointment();
   const path = landingPath(route.params?.membershipType);
   const rules: Rule[] = [
-    ['/cart', () => replaceToCart()],
-    ['/tressary/perennis-membership', () => goToPlenivoProPlusPurchaseAsCustomer()],
-    ['/tressary/booking', () => startAnAppointment()],
+    useBagRule(),
+    ['/tressary/perennis-membership', () => goAsCustomer(PLENIVO_PRO_PLUS_PURCHASE_SCREEN)],
+    ['/tressary/booking', () => startAppointment()],
     ...useContactRules(path),
   ];
   return <RuledPage url={route.params?.fullUrl || WEBSITE_URL + path} rules={rules} />;
@@ -33,12 +37,11 @@ export function PlenivoMembershipsLandingScreen({
 export function PlenivoProPlusFounderLandingScreen({
   route,
 }: ScreenProps<typeof PLENIVO_FOUNDERS_LANDING_SCREEN>) {
-  const { replaceToCart } = useNavigations();
   const linkPath =
     route.path ??
     `tressary/memberships/plenivo-pro-plus-founder/${encodeURIComponent(route.params.location)}`;
   const path = `/${linkPath.replace(/^\//, '')}`;
-  const rules: Rule[] = [['/cart', () => replaceToCart()], ...useContactRules(path)];
+  const rules: Rule[] = [useBagRule(), ...useContactRules(path)];
   return <RuledPage url={WEBSITE_URL + path} rules={rules} />;
 }
 
@@ -50,12 +53,17 @@ export const PlenivoColorPlusWebviewScreen = () => (
   />
 );
 
+function useBagRule(): Rule {
+  const goInsteadAsCustomer = useNavigationWithGuest(goInstead);
+  return ['/cart', () => goInsteadAsCustomer(SHOPPING_BAG_SCREEN)];
+}
+
 /** Both close the page first, so that the customer returns to where she came from. */
 function useContactRules(path: string): Rule[] {
-  const { goToChat, openDialer } = useNavigations();
+  const openChat = useNavigationWithGuest(useGladlyChat().openChat);
   const chat = () => {
     goBack();
-    goToChat();
+    openChat();
   };
   const call = (url: string) => {
     goBack();

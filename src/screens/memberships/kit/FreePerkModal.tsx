@@ -2,7 +2,10 @@ import { Button } from '@/components/Button';
 import { InfoModal } from '@/components/InfoModal';
 import { testIds } from '@/components/testIds';
 import { useAnalytics } from '@/integrations/analytics';
-import { useNavigations } from '@/navigation/useNavigations';
+import { go } from '@/navigation/go';
+import { FREE_GIFT_SELECT_SCREEN } from '@/navigation/routes';
+import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { useStartAppointment } from '@/navigation/useStartAppointment';
 import { strings } from '@/text/strings';
 
 const { freePerksTitle, freePerkModal: texts } = strings.PVM_SUBSCRIPTION_VIEW;
@@ -10,10 +13,15 @@ const ids = testIds.FREE_PERK_MODAL;
 
 export function FreePerkModal({ hideInfoModal }: { hideInfoModal: () => void }) {
   const { trackEvent } = useAnalytics();
-  const { startAnAppointment, goToFreeGiftSelect } = useNavigations();
+  const startAppointment = useStartAppointment();
+  const goAsCustomer = useNavigationWithGuest(go);
   const choices = [
-    { title: texts.freeRootsService, eventName: 'PVM_ROOTS_SERVICE_CTA', open: startAnAppointment },
-    { title: texts.freeProduct, eventName: 'PVM_FREE_GIFT_PERK_CTA', open: goToFreeGiftSelect },
+    { title: texts.freeRootsService, eventName: 'PVM_ROOTS_SERVICE_CTA', open: startAppointment },
+    {
+      title: texts.freeProduct,
+      eventName: 'PVM_FREE_GIFT_PERK_CTA',
+      open: () => goAsCustomer(FREE_GIFT_SELECT_SCREEN),
+    },
   ] as const;
 
   return (

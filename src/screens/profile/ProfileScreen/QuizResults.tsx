@@ -6,9 +6,11 @@ import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import type { HairProfileInfo } from '@/data/api/operations/customer';
+import { setOpenQuizModal } from '@/data/requests/dashboard';
+import { useAppDispatch } from '@/data/store/hooks';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
-import { useNavigations } from '@/navigation/useNavigations';
+import { goToColorQuiz } from '@/navigation/goToColorQuiz';
 import { strings } from '@/text/strings';
 
 import { hairAnswers } from './hairAnswers';
@@ -17,7 +19,7 @@ const texts = strings.DASHBOARD;
 
 /** What the customer told the color quiz, or an invitation to take it. */
 export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProfileInfo) {
-  const { goToQuiz, onSeeQuizResults } = useNavigations();
+  const dispatch = useAppDispatch();
   const { trackEvent } = useAnalytics();
   const tracked = (eventName: AnalyticsEvent, move: () => void) => () => {
     trackEvent({ eventName });
@@ -48,7 +50,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             accessibilityLabel={texts.seePerfectShadeAccessibilityLabel}
             accessibilityHint={texts.seePerfectShadeAccessibilityLabel}
             disabled={!quizComplete}
-            onPress={tracked('PROFILE_VIEW_BEST_MATCH', onSeeQuizResults)}
+            onPress={tracked('PROFILE_VIEW_BEST_MATCH', () => dispatch(setOpenQuizModal(true)))}
           />
           <Button
             large
@@ -56,7 +58,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             title={texts.editColorQuiz}
             accessibilityLabel={texts.editColorQuizAccessibilityLabel}
             accessibilityHint={texts.editColorQuizAccessibilityHint}
-            onPress={tracked('PROFILE_EDIT_QUIZ', goToQuiz)}
+            onPress={tracked('PROFILE_EDIT_QUIZ', goToColorQuiz)}
           />
         </Card>
       ) : (
@@ -72,7 +74,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             title={texts.completeColorQuiz}
             accessibilityLabel={texts.completeColorQuiz}
             accessibilityHint={texts.completeColorQuizAccessibilityHint}
-            onPress={tracked('PROFILE_START_QUIZ', goToQuiz)}
+            onPress={tracked('PROFILE_START_QUIZ', goToColorQuiz)}
           />
         </Card>
       )}

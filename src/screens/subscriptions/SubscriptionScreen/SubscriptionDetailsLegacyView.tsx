@@ -7,7 +7,8 @@ import { subscriptionsSelector } from '@/data/selectors/subscription';
 import { isPlenivoColorPlusSubscription, isPVMSubscription } from '@/data/selectors/subscriptionPredicates';
 import { useAppDispatch } from '@/data/store/hooks';
 import { analyticsEvents, useAnalytics } from '@/integrations/analytics';
-import { useNavigations } from '@/navigation/useNavigations';
+import { go } from '@/navigation/go';
+import { PLENIVO_MEMBERSHIPS_LANDING_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
 import { strings } from '@/text/strings';
 
 import type { SubscriptionViewProps } from './SubscriptionView';
@@ -47,7 +48,6 @@ function useDashboardReport(subscription: StoredSubscription) {
 /** A link to Plus or Color+ leads elsewhere for who isn't a member. Only her list can tell, so this waits for it. */
 function useLinkedMembership(subscription: StoredSubscription, fromDeepLink: boolean, onHeld: () => void) {
   const dispatch = useAppDispatch();
-  const { goToMembershipsLanding, goToSubscriptionsScreen } = useNavigations();
   const list = useSelector(subscriptionsSelector);
   const isPlus = isPVMSubscription(subscription);
   const canDecide = fromDeepLink && Boolean(list) && (isPlus || isPlenivoColorPlusSubscription(subscription));
@@ -57,8 +57,9 @@ function useLinkedMembership(subscription: StoredSubscription, fromDeepLink: boo
     if (held) {
       onHeld();
       dispatch(setSubscription(held));
-    } else if (isPlus) goToMembershipsLanding(strings.SUBSCRIPTION.PVMTitle);
-    else goToSubscriptionsScreen();
+    } else if (isPlus)
+      go(PLENIVO_MEMBERSHIPS_LANDING_SCREEN, { membershipType: strings.SUBSCRIPTION.PVMTitle });
+    else go(SUBSCRIPTIONS_SCREEN);
   });
   useEffect(() => {
     if (canDecide) decide();

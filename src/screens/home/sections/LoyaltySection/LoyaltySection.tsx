@@ -10,7 +10,9 @@ import type { SectionData } from '@/data/records/dashboard';
 import { useCustomer } from '@/data/session/useCustomer';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
-import { useNavigations } from '@/navigation/useNavigations';
+import { go } from '@/navigation/go';
+import { SHOP_SCREEN } from '@/navigation/routes';
+import { useStartAppointment } from '@/navigation/useStartAppointment';
 import { strings } from '@/text/strings';
 
 import { ProgressRing } from './ProgressRing';
@@ -24,7 +26,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
   const { creditReward, currentSpend, spendTarget } = data;
   const { progress, toGo } = progressOf(data);
   const colorsAtHome = useCustomer(({ omniType }) => omniType === 'directOnly');
-  const { startAnAppointment, goToShop } = useNavigations();
+  const startAppointment = useStartAppointment();
 
   const book = (
     <Way
@@ -32,7 +34,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
       icon={svgIcons.BOOK_SERVICE}
       text={texts.bookServices}
       eventName="LOYALTY_BOOK_NOW"
-      onTap={startAnAppointment}
+      onTap={startAppointment}
     />
   );
   const shop = (
@@ -41,7 +43,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
       icon={svgIcons.SHOP_PRODUCTS}
       text={texts.shopProducts}
       eventName="LOYALTY_SHOP_NOW"
-      onTap={goToShop}
+      onTap={() => go(SHOP_SCREEN)}
     />
   );
 
