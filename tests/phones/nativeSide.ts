@@ -2,16 +2,11 @@ import type { Script } from 'node:vm';
 import { createContext, runInContext } from 'node:vm';
 
 import { createClock } from './clock';
+import { watchWindows } from './iphoneWindows';
+import type { View } from './views';
+import { allIn, textsIn } from './views';
 
 type Native = Record<string, any>;
-interface View {
-  tag: number;
-  name: string;
-  props: Native;
-  /** The component that hears of what happens to the view. */
-  target: object;
-  children: View[];
-}
 /** React adds where in the app it happened. */
 export type Problem = string | (Error & { componentStack?: string });
 
@@ -57,8 +52,6 @@ const idle = (own: Native = {}): Native =>
       return () => (/^get|Async$/.test(name) ? Promise.resolve(null) : undefined);
     },
   });
-
-const allIn = (view: View): View[] => [view, ...view.children.flatMap(allIn)];
 
 /** Runs the app's script as a phone does, on a native side that only pretends: nothing is drawn. */
 export function startPhone(script: Script, { os, code, stored, isAllowed, browse, send, fail }: Phone) {
@@ -112,6 +105,11 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, browse
         done(null, [[key, entry(key)]]),
     },
   };
+  const showWindows = watchWindows({
+    later: clock.setTimeout,
+    tell: ({ target }, event) => tell(target, event, {}),
+    refuse: (reason) => fail(`An iPhone doesn’t open ${reason}.`),
+  });
   const found: Native = {};
   const linked = new Proxy(found, {
     get(_, name: string) {
@@ -166,17 +164,19 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, browse
       createChildSet: () => [],
       appendChild: (parent: View, child: View) => parent.children.push(child),
       appendChildToSet: (set: View[], view: View) => set.push(view),
-      completeRoot: (_root: number, set: View[]) => (views = set),
+      completeRoot(_root: number, set: View[]) {
+        views = set;
+        if (os === 'ios') showWindows(set);
+      },
     }),
   });
   script.runInContext(app);
   runInContext('RN$AppRegistry.runApplication("main", { rootTag: 1 }, 1)', app);
 
-  const texts = (within: View[]) => within.flatMap(allIn).flatMap(({ props }): string[] => props.text ?? []);
   /** The last one lies above the others. */
   function find(name: string, isOne: (view: View) => boolean) {
     const candidates = views.flatMap(allIn).filter(isOne);
-    const called = (view: View) => [view.props.accessibilityLabel, texts([view]).join('')];
+    const called = (view: View) => [view.props.accessibilityLabel, textsIn(view).join('')];
     return (
       candidates.findLast((view) => called(view).includes(name)) ??
       fail(`“${name}” isn’t there, only: ${candidates.flatMap(called).join(' | ')}`)
@@ -188,7 +188,7 @@ export function startPhone(script: Script, { os, code, stored, isAllowed, browse
     press: (name: string) => tell(find(name, ({ props }) => props.onClick).target, 'topClick', {}),
     type: (name: string, text: string) =>
       tell(find(name, (view) => view.name.includes('TextInput')).target, 'topChange', { text }),
-    texts: () => texts(views),
+    texts: () => views.flatMap(textsIn),
     /** What a module of the script exports. */
     module: (id: string) => runInContext(`__r(${id})`, app),
   };

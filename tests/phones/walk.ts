@@ -97,6 +97,23 @@ async function openWebsite(phone: Phone) {
   await phone.pass(REST_MS);
 }
 
+/** What a link opens that had to wait for her comes together with the question that follows each sign-in. */
+async function signInAt(path: string, [opened, way]: [text: string, way: string]) {
+  place = path;
+  const phone = phoneWith({ isOnboardingDone: true }, false);
+  await phone.pass(REST_MS);
+  phone.hear(WEBSITE + path);
+  await expectText(phone, 'LOG IN');
+  const { email, password } = credentialsOf('plus');
+  phone.type('Email', email);
+  phone.type('Password', password);
+  await phone.pass(REST_MS);
+  phone.press('LOG IN');
+  await expectText(phone, opened);
+  phone.press(way);
+  await expectText(phone, "Don't want to miss a thing?");
+}
+
 async function walk() {
   await expectText(phoneWith({}), 'GET STARTED');
   const guest = phoneWith({ isOnboardingDone: true });
@@ -117,6 +134,8 @@ async function walk() {
     SCREENS.filter((name) => !SIGN_IN.includes(name)),
   );
   await openWebsite(customer);
+  await signInAt('/cart', ['See all of your delivery options', 'CONTINUE']);
+  await signInAt('/self-check-in?locationId=11', ['Ready for gorgeous hair color?', 'Close']);
 
   place = 'Hermes';
   await isTakenByHermes;
