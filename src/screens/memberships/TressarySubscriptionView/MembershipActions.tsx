@@ -12,12 +12,13 @@ import { strings } from '@/text/strings';
 
 import { ChangeMembershipModal } from '../changes/ChangeMembershipModal';
 import { PauseMembershipBottomSheet, usePause } from '../changes/PauseMembershipBottomSheet';
+import type { UpperTier } from '../changes/upperTiers';
+import { UPPER_TIERS } from '../changes/upperTiers';
 
 import type { PaymentMethodCardProps } from './PaymentMethodCard';
-import type { Downgrade } from './tiers';
 
 interface MembershipActionsProps extends PaymentMethodCardProps {
-  downgrade: Downgrade;
+  upperTier: UpperTier;
   cancelSubscription: () => void;
 }
 
@@ -29,11 +30,12 @@ const MODAL_CLOSING = 500;
 export function MembershipActions({
   membership,
   tier,
-  downgrade: { useSwitch, askEvent, switchEvent },
+  upperTier,
   paymentProfile,
   changePaymentMethod,
   cancelSubscription,
 }: MembershipActionsProps) {
+  const { useSwitch, events } = UPPER_TIERS[upperTier];
   const { run, isRunning } = useSwitch();
   const { pause, isPausing } = usePause();
   const { trackEvent } = useAnalytics();
@@ -45,7 +47,7 @@ export function MembershipActions({
 
   const close = () => setQuestion(undefined);
   const askToSwitch = () => {
-    trackEvent({ eventName: askEvent });
+    trackEvent({ eventName: events.askToSwitch });
     setQuestion('downgrade');
   };
   const askToPause = () => {
@@ -58,7 +60,7 @@ export function MembershipActions({
       close();
       return void setTimeout(() => setQuestion('applePay'), MODAL_CLOSING);
     }
-    trackEvent({ eventName: switchEvent });
+    trackEvent({ eventName: events.switch });
     if (!report(await run())) return;
     close();
     trackDYEvent({ name: 'membershipDowngrade' });

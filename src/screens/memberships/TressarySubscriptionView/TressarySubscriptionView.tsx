@@ -77,9 +77,9 @@ export function TressarySubscriptionView({
             setShowTotalSavingsInfo={() => setModal('savings')}
           />
         )}
-        {membership.isPendingDowngrade && tier.downgrade && (
+        {membership.isPendingDowngrade && tier.upperTier && (
           <KeepMyMembershipView
-            membership={tier.downgrade.from}
+            membership={tier.upperTier}
             expiresAt={membershipDetails?.endDate}
             message={downgradeData?.validUntil}
           />
@@ -110,8 +110,8 @@ export function TressarySubscriptionView({
         {tier.canUpgrade && <UpgradeOffer membership={membership} />}
         {tier.isShipped && <AddressModule membership={membership} />}
         <PaymentMethodCard {...paying} />
-        {tier.downgrade && !isCanceledSubscription(membership) && (
-          <MembershipActions {...paying} downgrade={tier.downgrade} cancelSubscription={cancelSubscription} />
+        {tier.upperTier && !isCanceledSubscription(membership) && (
+          <MembershipActions {...paying} upperTier={tier.upperTier} cancelSubscription={cancelSubscription} />
         )}
       </Sections>
 

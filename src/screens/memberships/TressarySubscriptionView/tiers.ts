@@ -1,21 +1,17 @@
 import { images } from '@/assets/images';
 import type { ImageSource } from '@/components/Image';
-import { useDowngradeColorPlus } from '@/data/queries/memberships';
 import type { MembershipPerk, StoredSubscription } from '@/data/records/storedSubscription';
-import { downgradeMembership } from '@/data/requests/subscription';
 import {
   getPVMNextBillingDate,
   isPlenivoColorPlusSubscription,
   isPlenivoProPlusSubscription,
   isPVMSubscription,
 } from '@/data/selectors/subscriptionPredicates';
-import { useAction } from '@/data/store/useAction';
-import type { Outcome } from '@/data/store/useSingleRun';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { strings } from '@/text/strings';
 import { PLENIVO_PLUS_PROMOS } from '@/text/subscriptionConstants';
 
-import type { UpperTier } from '../changes/KeepMyMembershipView';
+import type { UpperTier } from '../changes/upperTiers';
 
 /** Of the older form only the id is certain. */
 export type Membership = Pick<StoredSubscription, 'id'> & Partial<StoredSubscription>;
@@ -23,13 +19,6 @@ export type Membership = Pick<StoredSubscription, 'id'> & Partial<StoredSubscrip
 interface Saving {
   name: string;
   total?: number;
-}
-
-export interface Downgrade {
-  from: UpperTier;
-  useSwitch: () => { run: () => Promise<Outcome<unknown>>; isRunning: boolean };
-  askEvent: AnalyticsEvent;
-  switchEvent: AnalyticsEvent;
 }
 
 export interface Tier {
@@ -42,7 +31,7 @@ export interface Tier {
   /** For those that earn rewards. */
   savings?: (membership: Membership) => Saving[];
   /** For those that have a lower tier. */
-  downgrade?: Downgrade;
+  upperTier?: UpperTier;
   canUpgrade?: true;
   canPause?: true;
   /** Has a shade and an address. */
@@ -76,12 +65,7 @@ const PRO_PLUS: Tier = {
   perks: newPerks,
   nextBillingDate: next,
   events: { reactivate: 'PVPRO_PLUS_REACTIVATE_CTA' },
-  downgrade: {
-    from: 'plenivoProPlus',
-    useSwitch: () => useAction(downgradeMembership),
-    askEvent: 'CHANGE_MEMBERSHIP_CTA',
-    switchEvent: 'SWITCH_TO_PRO_CTA',
-  },
+  upperTier: 'plenivoProPlus',
   canPause: true,
 };
 
@@ -110,12 +94,7 @@ const COLOR_PLUS: Tier = {
       name: shortDisplayName || name,
       total,
     })),
-  downgrade: {
-    from: 'plenivoColorPlus',
-    useSwitch: useDowngradeColorPlus,
-    askEvent: 'COLOR_PLUS_CHANGE_MEMBERSHIP_CTA',
-    switchEvent: 'SWITCH_TO_PLUS_CTA',
-  },
+  upperTier: 'plenivoColorPlus',
   isShipped: true,
 };
 

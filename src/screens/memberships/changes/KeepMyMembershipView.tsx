@@ -5,10 +5,6 @@ import { svgIcons } from '@/assets/svgIcons';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { useOutcomeToast } from '@/components/Toast';
-import {
-  useCancelPlenivoColorPlusDowngrade,
-  useCancelPlenivoProPlusDowngrade,
-} from '@/data/queries/memberships';
 import { useAnalytics } from '@/integrations/analytics';
 import type { DateInput } from '@/text/dates';
 import { seeMyColorDateFormat } from '@/text/dates';
@@ -18,30 +14,10 @@ import { withDate } from '../membershipTexts';
 
 import { MembershipSheet } from './MembershipSheet';
 import { NoticeBox } from './NoticeBox';
+import type { UpperTier } from './upperTiers';
+import { UPPER_TIERS } from './upperTiers';
 
 const box = strings.CANCEL_MEMBERSHIP_DOWNGRADE_VIEW;
-
-const TIERS = {
-  plenivoProPlus: {
-    useStay: useCancelPlenivoProPlusDowngrade,
-    icon: svgIcons.PRO_PLUS,
-    texts: strings.KEEP_CURRENT_MEMBERSHIP_MODAL,
-    events: {
-      open: 'KEEP_MEMBERSHIP_CTA',
-      stay: 'KEEP_MEMBERSHIP_MODAL_CTA',
-      leave: 'KEEP_MEMBERSHIP_MODAL_CANCEL',
-    },
-  },
-  plenivoColorPlus: {
-    useStay: useCancelPlenivoColorPlusDowngrade,
-    icon: svgIcons.PLENIVO_COLOR_PLUS,
-    texts: strings.PLENIVO_COLOR_PLUS_CONFIRMATION_VIEW,
-    events: { open: 'KEEP_COLOR_PLUS_CTA', stay: 'COLOR_PLUS_MODAL_CTA', leave: 'COLOR_PLUS_MODAL_CANCEL' },
-  },
-} as const;
-
-/** The tiers that have a lower one to switch to. */
-export type UpperTier = keyof typeof TIERS;
 
 interface KeepMyMembershipViewProps {
   membership: UpperTier;
@@ -52,14 +28,14 @@ interface KeepMyMembershipViewProps {
 
 /** While a switch to the lower tier is pending: until when this one lasts, and the way to stay. */
 export function KeepMyMembershipView({ membership, expiresAt, message }: KeepMyMembershipViewProps) {
-  const { useStay, icon, texts, events } = TIERS[membership];
+  const { useStay, icon, texts, events } = UPPER_TIERS[membership];
   const { run, isRunning } = useStay();
   const { trackEvent } = useAnalytics();
   const report = useOutcomeToast();
   const [isAsking, setIsAsking] = useState(false);
 
   const ask = () => {
-    trackEvent({ eventName: events.open });
+    trackEvent({ eventName: events.askToStay });
     setIsAsking(true);
   };
   const stay = async () => {
