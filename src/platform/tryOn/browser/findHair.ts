@@ -17,7 +17,7 @@ export interface Hair extends Size {
   light: Color;
 }
 
-interface Picture extends Frame {
+interface Portrait extends Frame {
   /** How surely a person is there, from 0 to 1. */
   person: Float32Array;
 }
@@ -76,7 +76,7 @@ const colorAt = ({ data }: Frame, pixel: number): Color => [
 ];
 
 /** The longest stretch of a row that lies inside the outline. */
-function stretchIn({ width, person }: Picture, row: number) {
+function stretchIn({ width, person }: Portrait, row: number) {
   let longest = { middle: 0, width: 0 };
   for (let column = 0, length = 0; column < width; column += 1) {
     length = person[row * width + column]! > 0.6 ? length + 1 : 0;
@@ -89,7 +89,7 @@ function stretchIn({ width, person }: Picture, row: number) {
  * A head is round on top: it has its full width where it lies half that width below its top. One that the picture's edge
  * cuts off isn't, and shows its forehead in place of the crown.
  */
-function findHead(picture: Picture): Head | undefined {
+function findHead(picture: Portrait): Head | undefined {
   const least = Math.min(picture.width, picture.height) / 10;
   const stretches = Array.from({ length: picture.height }, (_, row) => stretchIn(picture, row));
   const top = stretches.findIndex(({ width }) => width > least);
@@ -101,7 +101,7 @@ function findHead(picture: Picture): Head | undefined {
 }
 
 /** A band just inside the outline, over the top of the head. */
-function crownOf(picture: Picture, { top, middle, width }: Head) {
+function crownOf(picture: Portrait, { top, middle, width }: Head) {
   const depths = new Array<number>(picture.width).fill(0);
   return cellsWhere(picture, (column, row, pixel) => {
     if (row < top || row > top + 0.45 * width || picture.person[pixel]! < 0.85) return false;
@@ -111,7 +111,7 @@ function crownOf(picture: Picture, { top, middle, width }: Head) {
 }
 
 /** Between eyes and mouth, whose colours aren't the skin's. */
-const cheeksOf = (picture: Picture, { top, middle, width }: Head) =>
+const cheeksOf = (picture: Portrait, { top, middle, width }: Head) =>
   cellsWhere(
     picture,
     (column, row, pixel) =>
@@ -119,7 +119,7 @@ const cheeksOf = (picture: Picture, { top, middle, width }: Head) =>
       Math.hypot((column - middle) / 0.22, (row - top - 0.76 * width) / 0.12) < width,
   );
 
-const surroundingsOf = (picture: Picture, { top, middle, width }: Head) =>
+const surroundingsOf = (picture: Portrait, { top, middle, width }: Head) =>
   cellsWhere(
     picture,
     (column, row, pixel) =>
@@ -129,7 +129,7 @@ const surroundingsOf = (picture: Picture, { top, middle, width }: Head) =>
   );
 
 /** How much each pixel is like the hair, from 0 to 1. */
-function likenessOf(picture: Picture, head: Head, hair: Tone[], skin: Tone[]) {
+function likenessOf(picture: Portrait, head: Head, hair: Tone[], skin: Tone[]) {
   const toneAt = (pixel: number) => toneOf(...colorAt(picture, pixel));
   const backdrop = paletteOf(surroundingsOf(picture, head).map(toneAt));
   const jaw = (head.top + 0.9 * head.width) * picture.width;
@@ -146,7 +146,7 @@ function likenessOf(picture: Picture, head: Head, hair: Tone[], skin: Tone[]) {
   });
 }
 
-function joinedWith(crown: number[], likeness: Float32Array, picture: Picture) {
+function joinedWith(crown: number[], likeness: Float32Array, picture: Portrait) {
   // Blurred, so that a thin bridge such as a brow or a shadow's edge joins nothing.
   const solid = blur(likeness, picture, 1);
   const joined = new Uint8Array(likeness.length);
@@ -155,7 +155,7 @@ function joinedWith(crown: number[], likeness: Float32Array, picture: Picture) {
 }
 
 /** What is thin, as a brow or the shadow along a jaw, is no hair. */
-function withoutTips(hair: Uint8Array, picture: Picture, head: Head) {
+function withoutTips(hair: Uint8Array, picture: Portrait, head: Head) {
   const reach = Math.round(0.035 * head.width);
   const hairAround = blur(Float32Array.from(hair), picture, reach);
   const personAround = blur(picture.person, picture, reach);
@@ -164,7 +164,7 @@ function withoutTips(hair: Uint8Array, picture: Picture, head: Head) {
 }
 
 /** Small gaps in the hair, or between it and the outline, are its highlights and partings. */
-function withoutGaps(hair: Uint8Array, picture: Picture, head: Head) {
+function withoutGaps(hair: Uint8Array, picture: Portrait, head: Head) {
   const filled = new Uint8Array(hair);
   const seen = hair.map((isHair, pixel) => (isHair || picture.person[pixel]! < 0.5 ? 1 : 0));
   for (let pixel = seen.indexOf(0); pixel >= 0; pixel = seen.indexOf(0, pixel)) {
