@@ -1,6 +1,7 @@
 import type { ColorValue } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
 import type { ImageSource } from '@/components/Image';
 import { Image } from '@/components/Image';
@@ -9,8 +10,8 @@ import { Colors, containerStyles, spacing } from '@/components/tokens';
 import { strings } from '@/text/strings';
 
 interface PlaceholderViewProps {
-  image: ImageSource;
-  text: string;
+  image?: ImageSource;
+  text?: string;
   isLoading?: boolean;
   backgroundColor?: ColorValue;
   /** Without it there is no button. */
@@ -20,8 +21,8 @@ interface PlaceholderViewProps {
 
 /** In place of data that failed to load, or of which there is none. */
 export function PlaceholderView({
-  image,
-  text,
+  image = images.ERROR_ICON,
+  text = strings.COMMON.error,
   isLoading,
   backgroundColor = Colors.uiColor11,
   onRetryTap,

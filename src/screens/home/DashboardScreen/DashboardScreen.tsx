@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
-import { images } from '@/assets/images';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { Scaffold } from '@/components/Screen';
@@ -46,12 +45,7 @@ export function DashboardScreen({ loadLaterParts, ...screen }: DashboardScreenPr
   return (
     <Scaffold screenId={DASHBOARD_SCREEN}>
       {hasFailed(query) ? (
-        <PlaceholderView
-          image={images.ERROR_ICON}
-          text={strings.COMMON.error}
-          isLoading={isFetching}
-          onRetryTap={() => refetch()}
-        />
+        <PlaceholderView isLoading={isFetching} onRetryTap={() => refetch()} />
       ) : sections && header.isSettled ? (
         <DashboardScreenContentView
           dashboardSections={sections}

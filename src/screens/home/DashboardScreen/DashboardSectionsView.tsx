@@ -1,13 +1,11 @@
 import type { ComponentType } from 'react';
 import { memo, startTransition, useEffect, useState } from 'react';
 
-import { images } from '@/assets/images';
 import { SectionBoundary } from '@/components/ErrorBoundary';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { Colors } from '@/components/tokens';
 import type { DashboardSection } from '@/data/records/dashboard';
-import { strings } from '@/text/strings';
 
 import { firstSections } from '../sections/firstSections';
 import type { SectionViews } from '../sections/sectionViews';
@@ -56,16 +54,7 @@ export const DashboardSectionsView = memo(function DashboardSectionsView({
         return <Section key={`${code}-${earlierOfItsKind}`} View={view} data={data} />;
       })}
       {waitingFrom >= 0 &&
-        (onRetry ? (
-          <PlaceholderView
-            image={images.ERROR_ICON}
-            text={strings.COMMON.error}
-            backgroundColor={Colors.uiColor1}
-            onRetryTap={onRetry}
-          />
-        ) : (
-          <Loader />
-        ))}
+        (onRetry ? <PlaceholderView backgroundColor={Colors.uiColor1} onRetryTap={onRetry} /> : <Loader />)}
     </>
   );
 });

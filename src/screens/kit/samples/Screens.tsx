@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { images } from '@/assets/images';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import {
   HeaderBackButton,
@@ -79,7 +78,7 @@ function ScreenSamples() {
       </Sample>
       <Sample title="Placeholder">
         <View style={styles.screen}>
-          <PlaceholderView image={images.ERROR_ICON} text="Oops, something went wrong" onRetryTap={retry} />
+          <PlaceholderView onRetryTap={retry} />
         </View>
       </Sample>
       <Sample title="Pull to refresh">

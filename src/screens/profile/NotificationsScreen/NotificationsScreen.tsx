@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
@@ -36,8 +35,6 @@ export function NotificationsScreen() {
       return isNotificationsLoading ? <Loader fullScreen /> : <EmptyNotificationsView />;
     return (
       <PlaceholderView
-        image={images.ERROR_ICON}
-        text={strings.COMMON.error}
         backgroundColor={Colors.uiColor1}
         isLoading={isNotificationsLoading || isRefetchingNotifications}
         onRetryTap={refetch}

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { images } from '@/assets/images';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { findPayment } from '@/data/requests/ticket';
@@ -21,6 +20,6 @@ export function PaymentInDoubt({ appointmentId }: { appointmentId: number }) {
   return isRunning || !outcome ? (
     <Loader fullScreen text={strings.CHECKOUT.processingPayment} />
   ) : (
-    <PlaceholderView image={images.ERROR_ICON} text={strings.CHECKOUT.paymentInDoubt} onRetryTap={look} />
+    <PlaceholderView text={strings.CHECKOUT.paymentInDoubt} onRetryTap={look} />
   );
 }

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { ErrorScreen } from '@/components/ErrorScreen';
 import { HeaderButton } from '@/components/Header';
 import { Loader } from '@/components/Loader';
@@ -33,8 +32,7 @@ function Reviews({ product }: { product: ShownProduct }) {
   const { reviews, filters, hasFailed, retry, isLoadingMore, isStuck, loadMore } = useReviews(product.id);
   useSetNavigationOptions(useMemo(() => headerWith(amountOfFilters(filters)), [filters]));
 
-  if (hasFailed)
-    return <PlaceholderView image={images.ERROR_ICON} text={strings.COMMON.error} onRetryTap={retry} />;
+  if (hasFailed) return <PlaceholderView onRetryTap={retry} />;
   if (!reviews) return <Loader fullScreen />;
   return (
     <FlatList

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 
-import { images } from '@/assets/images';
 import { HeaderTitle } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
@@ -60,15 +59,7 @@ export function SubscriptionScreen({
   );
 
   if (isLoading || isOffered) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
-  if (!details)
-    return (
-      <PlaceholderView
-        image={images.ERROR_ICON}
-        text={strings.COMMON.error}
-        isLoading={isFetching}
-        onRetryTap={refetch}
-      />
-    );
+  if (!details) return <PlaceholderView isLoading={isFetching} onRetryTap={refetch} />;
 
   const refresh = async () => {
     setIsPulled(true);

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { images } from '@/assets/images';
 import { Button } from '@/components/Button';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { Scaffold } from '@/components/Screen';
@@ -47,8 +46,6 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
     <Scaffold screenId="TRY_HAIR_COLOR_SCREEN">
       {isError && (
         <PlaceholderView
-          image={images.ERROR_ICON}
-          text={strings.COMMON.error}
           backgroundColor={Colors.uiColor1}
           retryBtnText={strings.COMMON.goBack}
           onRetryTap={close}

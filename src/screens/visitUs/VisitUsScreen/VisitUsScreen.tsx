@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { DashboardHeaderButtonWrapper, HeaderNotifications } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { usePermissionModal } from '@/components/PermissionModal';
@@ -52,12 +51,7 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
         />
       </View>
       {hasFailed(query) ? (
-        <PlaceholderView
-          image={images.ERROR_ICON}
-          text={strings.COMMON.error}
-          isLoading={isFetching}
-          onRetryTap={() => refetch()}
-        />
+        <PlaceholderView isLoading={isFetching} onRetryTap={() => refetch()} />
       ) : sections && !areBannersAwaited ? (
         <PullToRefreshScrollView
           testID={visitUsTestIds.VISIT_US_SCREEN.scrollView}
