@@ -1,3 +1,5 @@
+import minus from '@phosphor-icons/core/bold/minus-bold.svg';
+import plus from '@phosphor-icons/core/bold/plus-bold.svg';
 import bellFill from '@phosphor-icons/core/fill/bell-fill.svg';
 import diamondsFourFill from '@phosphor-icons/core/fill/diamonds-four-fill.svg';
 import starFill from '@phosphor-icons/core/fill/star-fill.svg';
@@ -24,9 +26,7 @@ import info from '@phosphor-icons/core/regular/info.svg';
 import lock from '@phosphor-icons/core/regular/lock.svg';
 import magnifyingGlass from '@phosphor-icons/core/regular/magnifying-glass.svg';
 import mapPin from '@phosphor-icons/core/regular/map-pin.svg';
-import minus from '@phosphor-icons/core/regular/minus.svg';
 import phone from '@phosphor-icons/core/regular/phone.svg';
-import plus from '@phosphor-icons/core/regular/plus.svg';
 import scanSmiley from '@phosphor-icons/core/regular/scan-smiley.svg';
 import scissors from '@phosphor-icons/core/regular/scissors.svg';
 import sealCheck from '@phosphor-icons/core/regular/seal-check.svg';

@@ -30,13 +30,14 @@ export function ImageSlider({ images = [], imagesLarge, size = SCREEN_WIDTH }: I
       testID={testIds.IMAGE_SLIDER}
       accessibilityLabel={testIds.IMAGE_SLIDER}
       accessibilityHint={testIds.IMAGE_SLIDER}
+      style={styles.slider}
     >
       <PicturePager
         images={images}
         width={size}
         index={index}
         onIndexChange={setIndex}
-        style={[styles.pager, { width: size, height: size }]}
+        style={{ width: size, height: size }}
         renderPage={(page) => (
           <Slide
             image={images[page]!}
@@ -61,7 +62,7 @@ export function ImageSlider({ images = [], imagesLarge, size = SCREEN_WIDTH }: I
 }
 
 const styles = StyleSheet.create({
-  pager: { alignSelf: 'center', backgroundColor: Colors.uiColor1 },
+  slider: { alignItems: 'center', backgroundColor: Colors.uiColor1 },
   count: {
     position: 'absolute',
     left: DEFAULT_HORIZONTAL_SEPARATION,

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing['4xs'],
     paddingHorizontal: spacing['2xs'],
   },
-  separator: { flex: 0, marginTop: spacing.sm },
+  separator: { flex: 0, marginTop: spacing.sm, marginHorizontal: spacing.lg },
 });

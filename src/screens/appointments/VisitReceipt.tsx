@@ -21,7 +21,7 @@ export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
   const addOnTreatments = isBrief ? [] : record.addOnTreatments;
   return (
     <View style={styles.receipt}>
-      {isBrief && <View style={styles.divider} />}
+      {isBrief && <View style={[styles.divider, styles.first]} />}
       <DetailsSection
         {...summary}
         title={pastAppointmentDateFormatter(summary.selectedDate)}
@@ -50,4 +50,6 @@ export function VisitReceipt({ record, isBrief = false }: VisitReceiptProps) {
 const styles = StyleSheet.create({
   receipt: { gap: spacing['2xl'] },
   divider: { height: 8, marginHorizontal: -spacing.lg, backgroundColor: Colors.uiColor4 },
+  // The summary's title brings the space below it.
+  first: { marginTop: spacing['2xl'], marginBottom: -spacing['2xl'] },
 });

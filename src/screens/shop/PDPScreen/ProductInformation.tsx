@@ -121,10 +121,10 @@ export function ProductInformation({
             {texts.bestMatchPrefix} {bestMatch}
           </Text>
         )}
-        <SectionBoundary>
-          <PromoMessages separator promoMessages={entry.promoMessages} />
-        </SectionBoundary>
       </View>
+      <SectionBoundary>
+        <PromoMessages separator promoMessages={entry.promoMessages} />
+      </SectionBoundary>
       {hasInfo && <Info details={prodInfo} showBRV={product_type === BREVANE} />}
       <MoneyBack applyMarginTop={hasInfo && product_type === BREVANE} />
       <SectionBoundary>
