@@ -85,8 +85,8 @@ test('map, pins and cards travel together', async ({ page }) => {
     await expect.poll(async () => (await standOf(page, 'Astoria')).x).toBeGreaterThan(before.x + 10);
     await pin(page, 'Astoria').click();
     await expectCurrent(page, 'Astoria');
-    // It takes no bookings, and so can't be made hers.
-    await expect(card(page, 'Astoria').getByRole('button')).toHaveCount(0);
+    // It takes no bookings, but can be hers all the same.
+    await expect(card(page, 'Astoria').getByRole('button', { name: 'Select store' })).toBeVisible();
   });
 
   await test.step('after the last card comes the first', async () => {

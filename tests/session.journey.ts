@@ -134,7 +134,10 @@ for (const failure of [{ status: 500 }, { delayMs: 60_000 }]) {
 
 test('keeps the last flags until good ones arrive', async ({ page, world }) => {
   await world.next({ path: '/getSystemSettingsById?id=featureFlags', body: {} });
+  const answer = page.waitForResponse('**/getSystemSettingsById?id=featureFlags');
   await page.goto('/');
+  await answer;
+  await expect(page.getByRole('tab', { name: 'HOME' })).toBeVisible();
   const flags = async () => (await stored(page, 'misc')).featureFlags;
   await expect.poll(flags).toEqual({});
   await leaveAndReturn(page);
