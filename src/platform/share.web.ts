@@ -2,7 +2,9 @@ import type { Shared } from './share';
 
 /** Browsers without a share sheet write an e-mail instead. */
 export async function share({ title, message, url }: Shared) {
-  if (navigator.share) await navigator.share({ title, text: message, url }).catch(() => {});
+  // Other apps put the address behind the text, where it would stand twice.
+  const text = message === url ? undefined : message;
+  if (navigator.share) await navigator.share({ title, text, url }).catch(() => {});
   else window.location.assign(`mailto:?${mailQuery({ subject: title, body: message })}`);
 }
 

@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     paddingHorizontal: spacing.lg,
-    paddingBottom: spacing['2xl'],
+    paddingBottom: spacing['2xs'],
   },
-  buttons: { paddingHorizontal: spacing.lg },
+  buttons: { paddingHorizontal: spacing.lg, paddingTop: spacing.lg },
   button: { borderRadius: 4 },
 });
