@@ -127,6 +127,7 @@ async function walk() {
     method: 'POST',
     body: JSON.stringify(credentialsOf(CUSTOMER)),
   });
+  place = `The start of ${CUSTOMER}`;
   const customer = phoneWith(keptOf(await signIn.json()));
   await expectText(customer, 'HOME');
   await visit(
