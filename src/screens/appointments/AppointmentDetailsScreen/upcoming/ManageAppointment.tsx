@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { OptionsBottomSheet } from '@/components/BottomSheet';
@@ -50,7 +50,8 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
     },
     cancelAppointment: () => go(CANCEL_APPOINTMENT_SCREEN, { appointmentId, isSheerflare }),
   };
-  const open = () => setIsOpen(true);
+  // The same at each drawing, or the header would be set anew each time.
+  const open = useCallback(() => setIsOpen(true), []);
   const close = () => setIsOpen(false);
 
   return (
