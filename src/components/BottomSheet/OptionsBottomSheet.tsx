@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Colors, spacing } from '@/components/tokens';
 
 import { BottomSheet } from './BottomSheet';
+import { SheetScrollView } from './SheetScrollView';
 
 interface OptionsBottomSheetProps {
   /** Read out when the sheet opens. */
@@ -16,7 +17,7 @@ interface OptionsBottomSheetProps {
 
 export const OptionsBottomSheet = ({ options, ...rest }: OptionsBottomSheetProps) => (
   <BottomSheet {...rest} title="" anchor="large" fitsContent>
-    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.options}>
+    <SheetScrollView contentContainerStyle={styles.options}>
       {options.map(({ title, isDestructive, onPress }) => (
         <Button
           key={title}
@@ -27,7 +28,7 @@ export const OptionsBottomSheet = ({ options, ...rest }: OptionsBottomSheetProps
           textStyle={isDestructive && styles.destructive}
         />
       ))}
-    </ScrollView>
+    </SheetScrollView>
   </BottomSheet>
 );
 

@@ -48,7 +48,7 @@ export function Sheet({
   children,
 }: SheetProps) {
   const height = useWindowDimensions().height * windowShare;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const layer = useLayer(isOpen, onDismiss);
   /** How far the sheet stands below its open place. */
   const offset = useSharedValue(height);
@@ -103,12 +103,7 @@ export function Sheet({
         <GestureDetector gesture={drag}>
           <Animated.View
             onLayout={({ nativeEvent }) => drawnHeight.set(nativeEvent.layout.height)}
-            style={[
-              styles.sheet,
-              fitsContent ? { maxHeight: height } : { height },
-              { paddingBottom: Math.max(bottom, spacing.lg) },
-              sheetStyle,
-            ]}
+            style={[styles.sheet, fitsContent ? { maxHeight: height } : { height }, sheetStyle]}
           >
             <View style={styles.header}>
               <TouchableOpacity

@@ -1,2 +1,3 @@
 export * from './BottomSheet';
 export * from './OptionsBottomSheet';
+export * from './SheetScrollView';

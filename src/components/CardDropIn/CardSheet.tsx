@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/components/BottomSheet';
 import { useCardSheet } from '@/platform/cardDropIn';
 import { strings } from '@/text/strings';
 
@@ -23,9 +22,9 @@ export default function CardSheet() {
       anchor="large"
       fitsContent
     >
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <SheetScrollView>
         <CardForm key={shown.number} takesPayPal={shown.options.payPal} onFinish={shown.finish} />
-      </ScrollView>
+      </SheetScrollView>
     </BottomSheet>
   );
 }

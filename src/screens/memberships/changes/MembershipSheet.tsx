@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/BottomSheet';
 import { Text } from '@/components/Text';
@@ -28,7 +29,8 @@ export function MembershipSheet({
   children,
   ...sheet
 }: MembershipSheetProps) {
-  const foot = <View style={styles.buttons}>{buttons}</View>;
+  const { bottom } = useSafeAreaInsets();
+  const foot = <View style={[styles.buttons, { paddingBottom: bottom || spacing.lg }]}>{buttons}</View>;
   return (
     <BottomSheet {...sheet} title="" label={title} anchor={isLarge || IS_LOW_SCREEN ? 'large' : 'medium'}>
       <ScrollView contentContainerStyle={[styles.content, styles.margins]}>

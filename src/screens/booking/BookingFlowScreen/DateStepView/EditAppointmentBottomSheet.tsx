@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { BottomSheet } from '@/components/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
@@ -42,7 +42,7 @@ export function EditAppointmentBottomSheet({
 
   return (
     <BottomSheet anchor="large" title={texts.modalTitle} isVisible={isVisible} onDismiss={onDismiss}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <SheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text type="P3_SLH" textAlign="center" color={Colors.textColor3}>
           {texts.modalSubtitle}
         </Text>
@@ -66,7 +66,7 @@ export function EditAppointmentBottomSheet({
         />
         <Button large title={texts.continueButton} onPress={onContinue} />
         <Button large secondary title={strings.CANCEL} onPress={onDismiss} />
-      </ScrollView>
+      </SheetScrollView>
     </BottomSheet>
   );
 }

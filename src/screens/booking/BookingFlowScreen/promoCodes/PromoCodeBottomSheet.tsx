@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { svgIcons } from '@/assets/svgIcons';
-import { BottomSheet } from '@/components/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Input } from '@/components/Input';
@@ -44,7 +44,7 @@ function PromoCodeForm({
   const submit = () => validate(code, () => onApplied(code));
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <Image isLocalSvg source={svgIcons.DIAMONDS} style={styles.icon} />
       <Text type="H2">{texts.title}</Text>
       <Text>{texts.subtitle}</Text>
@@ -74,7 +74,7 @@ function PromoCodeForm({
           style={styles.apply}
         />
       </View>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

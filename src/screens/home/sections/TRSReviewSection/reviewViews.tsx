@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { SheetScrollView } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
@@ -86,11 +87,7 @@ export function DidNotLoveItView({ isSending, onConfirmTap, onDismissTap }: DidN
 
 function Frame({ title, subtitle, children }: PropsWithChildren<{ title: string; subtitle?: string }>) {
   return (
-    <ScrollView
-      alwaysBounceVertical={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.frame}
-    >
+    <SheetScrollView contentContainerStyle={styles.frame}>
       <Text type="H2_B" role="heading" textAlign="center" numberOfLines={3}>
         {title}
       </Text>
@@ -100,7 +97,7 @@ function Frame({ title, subtitle, children }: PropsWithChildren<{ title: string;
         </Text>
       )}
       {children}
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
