@@ -9,8 +9,8 @@ import { isForSale } from '@/text/forSale';
 
 import { go } from './go';
 import type { Id } from './parameters';
-import { GIFTCARD_WEBVIEW_SCREEN, PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from './routes';
-import { useNavigationWithGuest } from './useNavigationWithGuest';
+import { PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from './routes';
+import { useNavigations } from './useNavigations';
 
 /**
  * Leads from a card of the shop to the right page: of the product, of gift cards, or of all products of a type. The
@@ -19,11 +19,11 @@ import { useNavigationWithGuest } from './useNavigationWithGuest';
 export function useNavigateShop(subscriptionId?: Id) {
   const { getState, dispatch } = useAppStore();
   const navigation = useNavigation();
-  const goAsCustomer = useNavigationWithGuest(go);
+  const { goToGiftPDP } = useNavigations();
   const [search, setSearch] = useState<{ type: string; hasFailed?: boolean; error?: string }>();
 
   const handleGoToPDPScreen = (code?: string, type?: string, variants?: FreeProduct['variations']) => {
-    if (type === productTypes.GIFTCARD) return goAsCustomer(GIFTCARD_WEBVIEW_SCREEN);
+    if (type === productTypes.GIFTCARD) return goToGiftPDP();
     if (isForSale({ code, type })) go(PDP_SCREEN, { code, variants, subscriptionId });
   };
 

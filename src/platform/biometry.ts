@@ -9,7 +9,7 @@ export type Biometry = 'face' | 'fingerprint';
 const { AuthenticationType } = LocalAuthentication;
 
 /** What the device recognises its owner by, or nothing. */
-export async function getAvailableBiometry(): Promise<Biometry | null> {
+export async function getAvailableBiometryType(): Promise<Biometry | null> {
   // An iPhone whose owner refused Face ID to the app reads like one without a face: the refusal can be taken back.
   if (OS === 'android' && !(await LocalAuthentication.isEnrolledAsync())) return null;
   const types = await LocalAuthentication.supportedAuthenticationTypesAsync();
@@ -23,7 +23,7 @@ const WAS_ASKED = 'faceIdWasAsked';
 /** Whether the app may use Face ID. Other kinds of biometry need no permission. */
 export async function getFaceIdPermission(): Promise<PermissionStatus> {
   if (OS === 'android') return 'granted';
-  const biometry = await getAvailableBiometry();
+  const biometry = await getAvailableBiometryType();
   if (!biometry) return 'unavailable';
   if (!(await LocalAuthentication.isEnrolledAsync())) return 'blocked';
   // Until the system has asked, Face ID looks as usable as after a yes.

@@ -11,7 +11,7 @@ import { PaymentDetailsPromo, PaymentDetailsSection } from '@/components/Payment
 import { RecommendedForYou } from '@/components/RecommendedForYou';
 import { ShopItem } from '@/components/ShopItem';
 import { Toast } from '@/components/Toast/Toast';
-import { AddAddressScreen } from '@/screens/addresses/AddAddressScreen/AddAddressScreen';
+import { AddAddress } from '@/screens/addresses/AddAddress/AddAddress';
 import { PodcastItem } from '@/screens/appointments/AppointmentDetailsScreen/ongoing/Podcasts';
 import { AnnouncementDetailsScreen } from '@/screens/home';
 import { TressaryPerk } from '@/screens/memberships/TressarySubscriptionView/TressaryPerk';
@@ -40,7 +40,7 @@ const shopItem = z.union([shapes.shopCategoryItemShape, shapes.shopItemOfTypeSha
 
 /** By the component itself, since names repeat: the properties it needs, and those it may go without. */
 export const componentShapes = new Map<unknown, z.ZodObject>([
-  [AddAddressScreen, shape({}, { route: routeShape(shape({}, { editAddress: shapes.locationShape })) })],
+  [AddAddress, shape({}, { route: routeShape(shape({}, { editAddress: shapes.locationShape })) })],
   [AddressInfoCell, shape({}, { address: shapes.locationShape })],
   [
     AnnouncementDetailsScreen,

@@ -7,8 +7,8 @@ import { Image } from '@/components/Image';
 import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
 import { borderRadius, Colors, spacing } from '@/components/tokens';
+import { useNavigations } from '@/navigation/useNavigations';
 import { useChatPanel } from '@/platform/chat';
-import { openDialer } from '@/platform/phone';
 import { CONTACT_US_PHONE_NUMBER } from '@/text/constants';
 import { strings } from '@/text/strings';
 
@@ -24,6 +24,7 @@ export function ChatPanel() {
 }
 
 function Panel({ isOpen }: { isOpen: boolean }) {
+  const { openDialer } = useNavigations();
   return (
     <Modal label={texts.title} modalVisible={isOpen} onCloseModal={close} containerStyle={styles.panel}>
       <Image source={colorists} style={styles.colorists} />

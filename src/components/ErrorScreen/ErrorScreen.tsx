@@ -17,8 +17,7 @@ import {
   spacing,
 } from '@/components/tokens';
 import { errorCodes } from '@/data/store/parseError';
-import { go } from '@/navigation/go';
-import { DASHBOARD_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { useReturn } from '@/navigation/useReturn';
 import { useInternetReachable } from '@/platform/network';
 import { IS_ANDROID } from '@/text/constants';
@@ -48,6 +47,7 @@ export function ErrorScreen({
   isHome = false,
   hasRetryButton = false,
 }: ErrorScreenProps) {
+  const { goToHome } = useNavigations();
   const isInternetReachable = useInternetReachable(onRetry);
   // A tab keeps its screen, and with it the failure: without this nothing but a new start would get rid of it.
   useReturn(onRetry);
@@ -69,7 +69,7 @@ export function ErrorScreen({
       accessibilityLabel={texts.BACK_HOME.accessibilityLabel}
       accessibilityHint={texts.BACK_HOME.accessibilityHint}
       testID={testIds.ERROR_SCREEN.backHomeButton}
-      onPress={() => (isHome ? onRetry?.() : go(DASHBOARD_SCREEN))}
+      onPress={() => (isHome ? onRetry?.() : goToHome())}
     />
   );
 

@@ -8,16 +8,14 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, containerStyles } from '@/components/tokens';
 import type { LegacyEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
 import {
   DASHBOARD_SCREEN,
   PROFILE_SCREEN,
-  SHOPPING_BAG_SCREEN,
   SHOP_SCREEN,
   SUBSCRIPTIONS_SCREEN,
   VISIT_US_SCREEN,
 } from '@/navigation/routes';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 import { CountBadge, labelWithCount } from './CountBadge';
@@ -39,7 +37,7 @@ interface HeaderShopBagProps {
 
 export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
   const route = useRoute();
-  const goAsCustomer = useNavigationWithGuest(go);
+  const { goToCart } = useNavigations();
   const { trackEvent, trackLegacyEvent } = useAnalytics();
   const cartItemsCount = useShopCartItemsCount();
 
@@ -55,7 +53,7 @@ export function HeaderShopBag({ style, analyticsOrigin }: HeaderShopBagProps) {
       eventName: 'HEADER_SHOP_BAG_CLICK',
       properties: { currentScreen: analyticsOrigin ?? screen },
     });
-    goAsCustomer(SHOPPING_BAG_SCREEN);
+    goToCart();
   };
 
   return (

@@ -17,7 +17,7 @@ import { strings } from '@/text/strings';
 import { DoorDashEligibility } from './DoorDashEligibility';
 import { linePriceText } from './lineTexts';
 
-const texts = strings.ORDER_PRODUCT;
+const texts = strings.SUBSCRIPTION;
 
 /** Names a line to the caller. */
 export interface LineIdentity {
@@ -107,7 +107,7 @@ export function OrderProduct({
   // Of a recurring product the tag says so.
   const recurrence = !isUpgrade && (isMembership || !(frequency > 0)) ? priceRecurrency : undefined;
   const canChangeColor = !hideFrequency && !isAttachment && showChangeColor && colorEditable;
-  const label = strings.formatString(texts.label, name, typeName);
+  const label = strings.formatString(texts.orderProductAccessibilityLabel, name, typeName);
 
   return (
     <View
@@ -137,7 +137,7 @@ export function OrderProduct({
           <View>
             {!hideFrequency && !isMembership && (
               <Text type="P2" color={Colors.brandColor2} style={styles.tag}>
-                {frequency > 0 ? texts.recurring : texts.oneTime}
+                {frequency > 0 ? texts.recurringFrequency : texts.oneTimeFrequency}
               </Text>
             )}
           </View>
@@ -171,7 +171,7 @@ export function OrderProduct({
         {canChangeColor && handleChangeColor && (
           <Button
             inverseStyle
-            title={texts.changeColor}
+            title={texts.changeColorLabel}
             onPress={handleChangeColor}
             style={styles.changeColor}
           />

@@ -15,8 +15,7 @@ import { useAppointmentsByLocationToday, useCheckInAppointment } from '@/data/qu
 import type { Reservation } from '@/data/records/appointment';
 import { useAnalytics } from '@/integrations/analytics';
 import { useLiveActivity } from '@/integrations/liveActivity';
-import { go } from '@/navigation/go';
-import { SHOP_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { APPOINTMENT_FLOW_STATE } from '@/text/appointmentConstants';
 import { strings } from '@/text/strings';
 
@@ -49,6 +48,7 @@ export const SelfCheckInModal = memo(function SelfCheckInModalComponent({
 }: SelfCheckInModalProps) {
   const { trackEvent } = useAnalytics();
   const { startActivity } = useLiveActivity();
+  const { goToShop } = useNavigations();
   const { appointments, isLoading, hasFailed, refetch } = useAppointmentsByLocationToday(locationId);
   const {
     checkInAppointmentMutation,
@@ -73,7 +73,7 @@ export const SelfCheckInModal = memo(function SelfCheckInModalComponent({
     onClose();
   };
   const explore = () => {
-    go(SHOP_SCREEN);
+    goToShop();
     onClose();
   };
 

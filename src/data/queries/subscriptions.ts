@@ -45,6 +45,6 @@ export function useSubscriptionDetails(asked: Parameters<typeof useDetails>[0]) 
     error,
     isLoading: isLoading && !hasFailed(query),
     isFetching,
-    refetch: async () => void (await refetch()),
+    refetchSubscriptionDetails: async () => void (await refetch()),
   };
 }

@@ -109,6 +109,7 @@ const MustHavesSectionItem = z.object({
   description: z.string(),
   imageUrl: z.string(),
 });
+const MustHavesResponse = z.array(MustHavesSectionItem).min(1);
 
 /** A part of the home tab. The back end chooses which ones a customer sees, and in which order. */
 export const DashboardSection = z.discriminatedUnion('code', [
@@ -138,7 +139,7 @@ export const DashboardSection = z.discriminatedUnion('code', [
   section('virtual-try-on', z.boolean()),
   section('shop-bundles', z.array(DashboardShopBundle).min(1)),
   section('how-to', z.array(HowToSectionItem).min(1)),
-  section('must-haves', z.array(MustHavesSectionItem).min(1)),
+  section('must-haves', MustHavesResponse),
   section(
     'trs-review',
     z.object({
@@ -197,7 +198,7 @@ const TRSMembership = z.discriminatedUnion('trsMembershipType', [
 export const TRSDashboardSection = z.discriminatedUnion('code', [
   section('closest-appointment', ClosestAppointmentResponse),
   section('membership', TRSMembership),
-  section('trs-must-haves', z.array(MustHavesSectionItem).min(1)),
+  section('trs-must-haves', MustHavesResponse),
   section('trs-your-color-your-way', YourColorYourWaySection),
   section('trs-service-packages', TRSServicePackages),
 ]);

@@ -1,5 +1,5 @@
 /** Event names as the analytics know them, odd spellings included: reports are built on them. */
-export const analyticsEvents = {
+export const analyticsEventTable = {
   PAYMENT_INFO_ADDED: 'AddPaymentInfo',
   PAYMENT_SELECTED: 'Payment Selected',
   PAYMENT_AFTERPAY_SELECTED: 'Afterpay - Selected',
@@ -250,7 +250,7 @@ export const analyticsEvents = {
   PRO_PLUS_ADDON_TAP: 'Mobile booking flow services enhancements - Pro+ added',
 } as const;
 
-export type AnalyticsEvent = keyof typeof analyticsEvents;
+export type AnalyticsEvent = keyof typeof analyticsEventTable;
 
 /** Older names, some with values filled in. */
 export const legacyEvents = {

@@ -1,3 +1,3 @@
-export { analyticsEvents } from './events';
+export { analyticsEventTable } from './events';
 export type { AnalyticsEvent, LegacyEvent } from './events';
 export { useAnalytics } from './useAnalytics';

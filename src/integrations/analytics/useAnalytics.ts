@@ -6,7 +6,7 @@ import { analytics } from '@/platform/analytics';
 import { strings } from '@/text/strings';
 
 import type { AnalyticsEvent, LegacyEvent } from './events';
-import { analyticsEvents, legacyEvents } from './events';
+import { analyticsEventTable, legacyEvents } from './events';
 
 interface Event {
   eventName: AnalyticsEvent;
@@ -35,7 +35,7 @@ export function useAnalytics() {
     const withIdentity = (properties?: object) => ({ ...properties, ...trackProps, userId, guestId });
     return {
       trackEvent({ eventName, properties }: Event) {
-        analytics.track(analyticsEvents[eventName], withIdentity(properties));
+        analytics.track(analyticsEventTable[eventName], withIdentity(properties));
       },
       trackLegacyEvent({ event, eventParams, properties }: LegacyEventCall) {
         if (!event) return;

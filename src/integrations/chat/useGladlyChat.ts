@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 
-import type { RootState } from '@/data/store/state';
+import { userDataSelector } from '@/data/selectors/session';
+import { useAppStore } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
 import { chat } from '@/platform/chat';
 import { logError } from '@/platform/log';
@@ -9,7 +9,7 @@ import { logError } from '@/platform/log';
 /** The chat with customer care. Nothing about it ever fails towards the customer. */
 export function useGladlyChat() {
   const { trackEvent } = useAnalytics();
-  const { firstName, lastName, email = '' } = useSelector((state: RootState) => state.session.data);
+  const { getState } = useAppStore();
 
   return useMemo(
     () => ({
@@ -19,10 +19,11 @@ export function useGladlyChat() {
           (error) => logError('openChat Error', error),
         ),
       setGladlyUser: () => {
+        const { firstName, lastName, email = '' } = userDataSelector(getState());
         const fullName = [firstName, lastName].filter(Boolean).join(' ');
         return chat.setUser(fullName, email).catch((error) => logError('setGladlyUser Error', error));
       },
     }),
-    [trackEvent, firstName, lastName, email],
+    [trackEvent, getState],
   );
 }

@@ -70,8 +70,6 @@ export const account = {
     noOrders: "You haven't placed any orders yet",
     productImage: '{0} image',
     productImageHint: 'Navigates to the {0} details screen',
-    viewDetails: 'View details',
-    viewDetailsHint: 'View the details of the appointment that you have booked',
     cancelOrder: 'Cancel order',
     cancelOrderAccessibilityHint: 'Cancel your order',
     cancelOrderDescription: 'Please confirm you want to cancel this order.',

@@ -1,6 +1,8 @@
 /** Texts of booking, appointments and salon visits. */
 export const appointments = {
   TRESSARY_SCREEN: {
+    appointmentDetailsButton: 'View details',
+    appointmentDetailsHint: 'View the details of the appointment that you have booked',
     happeningNowLabel: 'Happening now',
     AUTO_RENEW_SECTION: {
       title: 'Rewards Balance: ${0}',

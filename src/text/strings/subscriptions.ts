@@ -104,6 +104,10 @@ export const subscriptions = {
     reactivateSubscription: 'REACTIVATE SUBSCRIPTION',
     reactivateSubscriptionAccessibilityLabel: 'Reactivate subscription',
     reactivateSubscriptionAccessibilityHint: 'Reactivates this subscription',
+    orderProductAccessibilityLabel: 'Order product: {0}-{1}',
+    recurringFrequency: 'Recurring',
+    oneTimeFrequency: 'One Time',
+    changeColorLabel: 'CHANGE COLOR',
     itemAdded: 'Item has been added to next shipment',
     afterpayBodyTitle:
       'You are agreeing to add new item(s) to your Afterpay subscription, now paying in 4 installments of {0}',

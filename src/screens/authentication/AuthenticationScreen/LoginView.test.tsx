@@ -10,7 +10,7 @@ import { renderScreen } from '../../../../tests/renderScreen';
 import { LoginView } from './LoginView';
 
 jest.mock('@/platform/biometry', () => ({
-  getAvailableBiometry: async () => 'face',
+  getAvailableBiometryType: async () => 'face',
   getFaceIdPermission: async () => 'granted',
 }));
 jest.mock('@/platform/biometricStore', () => ({

@@ -9,7 +9,7 @@ import { BiometricsOptInSwitch } from './BiometricsOptInSwitch';
 
 jest.mock('@/platform/appSettings', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/platform/biometry', () => ({
-  getAvailableBiometry: async () => 'face',
+  getAvailableBiometryType: async () => 'face',
   getFaceIdPermission: jest.fn(),
   requestFaceIdPermission: jest.fn(),
 }));

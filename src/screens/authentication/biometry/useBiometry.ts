@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { getAvailableBiometry } from '@/platform/biometry';
+import { getAvailableBiometryType } from '@/platform/biometry';
 import { BiometryCredentialsStorage } from '@/platform/biometryCredentialsStorage';
 
 export function useAvailableBiometry() {
-  const { data } = useQuery({ queryKey: ['getAvailableBiometry'], queryFn: getAvailableBiometry });
+  const { data } = useQuery({ queryKey: ['getAvailableBiometryType'], queryFn: getAvailableBiometryType });
   return { biometry: data ?? null };
 }
 

@@ -13,8 +13,7 @@ import { Colors, spacing } from '@/components/tokens';
 import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { thirdPartyPaymentsSettingsSelector } from '@/data/selectors/settings';
 import { useLoading } from '@/data/store/requestStatus';
-import { go } from '@/navigation/go';
-import { CHECKOUT_WEBVIEW_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { PAYMENT_GATEWAYS } from '@/text/paymentConstants';
 import { strings } from '@/text/strings';
 
@@ -31,6 +30,7 @@ interface PaymentSelectModalProps {
 export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: PaymentSelectModalProps) {
   const { settings } = useSelector(thirdPartyPaymentsSettingsSelector);
   const isLoading = useLoading(getThirdPartyPaymentsSettings);
+  const { navigateToCheckoutWebview } = useNavigations();
 
   const option = (type: string, look: Partial<ButtonProps>) => (
     <Button
@@ -41,7 +41,7 @@ export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: P
       testID={`${ids.paymentMethodBtn}-${look.title ?? type}`}
       onPress={() => {
         hideInfoModal();
-        go(CHECKOUT_WEBVIEW_SCREEN, { type });
+        navigateToCheckoutWebview({ type });
       }}
     />
   );

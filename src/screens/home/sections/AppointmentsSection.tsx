@@ -17,7 +17,7 @@ import { strings } from '@/text/strings';
 const texts = strings.UPCOMING_APPOINTMENT;
 const MOST_CARDS = 2;
 
-const isClose = ({ startAt }: UpcomingAppointment) => readDate(startAt) < addDays(new Date(), 2);
+const shouldShowSMSCta = ({ startAt }: UpcomingAppointment) => readDate(startAt) < addDays(new Date(), 2);
 
 export function AppointmentsSection({ data }: { data: UpcomingAppointment[] }) {
   const { trackEvent } = useAnalytics();
@@ -46,7 +46,7 @@ export function AppointmentsSection({ data }: { data: UpcomingAppointment[] }) {
       }}
     >
       <UpcomingAppointmentsCarousel upcomingAppointments={data.slice(0, MOST_CARDS)} />
-      {isClose(next) && (
+      {shouldShowSMSCta(next) && (
         <Button
           large
           isLocalSvg

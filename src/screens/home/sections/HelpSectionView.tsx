@@ -7,15 +7,14 @@ import { dashboardSelectors, ScreenSection } from '@/components/ScreenSection';
 import { spacing } from '@/components/tokens';
 import type { SectionData } from '@/data/records/dashboard';
 import { useAnalytics } from '@/integrations/analytics';
-import { useGladlyChat } from '@/integrations/chat';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 const texts = strings.DASHBOARD_HELP_SECTION;
 
 export function HelpSectionView({ data: { chatAvailability } }: { data: SectionData<'contact-us'> }) {
   const { trackEvent } = useAnalytics();
-  const openChat = useNavigationWithGuest(useGladlyChat().openChat);
+  const { goToChat } = useNavigations();
   return (
     <ScreenSection title={texts.title} subtitle={texts.subtitle}>
       <Card style={styles.card}>
@@ -29,7 +28,7 @@ export function HelpSectionView({ data: { chatAvailability } }: { data: SectionD
             testID={dashboardSelectors.SECTION_CONTACT_US.tile}
             onTap={() => {
               trackEvent({ eventName: 'HELP_CHAT' });
-              openChat();
+              goToChat();
             }}
           />
         )}

@@ -7,9 +7,7 @@ import type { SectionData } from '@/data/records/dashboard';
 import { userDataSelector } from '@/data/selectors/session';
 import type { RootState } from '@/data/store/state';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
-import { goToColorQuiz } from '@/navigation/goToColorQuiz';
-import { PDP_SCREEN, PLENIVO_MEMBERSHIPS_LANDING_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 import { useDYDashboardCustomization } from '../useDYDashboardCustomization';
@@ -29,17 +27,18 @@ export function MembershipUpsellBanner({ data }: { data: SectionData<'membership
   const personalised = useDYDashboardCustomization();
   const storedMatch = useSelector((state: RootState) => userDataSelector(state).bestColorMatch?.code);
   const { trackEvent } = useAnalytics();
+  const moves = useNavigations();
   if (!Object.hasOwn(SUGGESTIONS, membershipSuggestion)) return null;
 
   const { color, eventName } = SUGGESTIONS[membershipSuggestion];
   const open = () => {
     trackEvent({ eventName, properties: { bannerTitle: title } });
     if (membershipSuggestion === 'plenivo-plus')
-      return go(PLENIVO_MEMBERSHIPS_LANDING_SCREEN, { membershipType: strings.SUBSCRIPTION.PVMTitle });
-    if (membershipSuggestion !== 'premier') return go(SUBSCRIPTIONS_SCREEN);
+      return moves.goToMembershipsLanding(strings.SUBSCRIPTION.PVMTitle);
+    if (membershipSuggestion !== 'premier') return moves.goToSubscriptionsScreen();
     // Auto-delivery needs a shade.
     const code = bestMatchProductCode || storedMatch;
-    return code ? go(PDP_SCREEN, { code }) : goToColorQuiz();
+    return code ? moves.goToColorPDP({ code }, false) : moves.goToQuiz();
   };
 
   return (

@@ -8,8 +8,8 @@ import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
-import { goToColorQuiz } from '@/navigation/goToColorQuiz';
 import { AUTHENTICATION_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 export function LoginSectionView() {
@@ -44,6 +44,7 @@ export function QuizSectionView() {
   const texts = strings.QUIZ_SECTION_VIEW;
   const ids = dashboardSelectors.QUIZ_SECTION_VIEW;
   const { trackEvent } = useAnalytics();
+  const { goToQuiz } = useNavigations();
   return (
     <Prompt title={texts.title} subtitle={texts.subtitle} testID={ids.component}>
       <Button
@@ -53,7 +54,7 @@ export function QuizSectionView() {
         style={styles.button}
         onPress={() => {
           trackEvent({ eventName: 'QUIZ_SECTION_GO_TO_QUIZ_BUTTON' });
-          goToColorQuiz();
+          goToQuiz();
         }}
       />
     </Prompt>

@@ -1,16 +1,13 @@
 import { SitePage } from '@/components/SitePage';
 import { testIds } from '@/components/testIds';
-import { useGladlyChat } from '@/integrations/chat';
-import { go, goBack, goInstead } from '@/navigation/go';
+import { goBack, goInstead } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
 import type {
   PLENIVO_FOUNDERS_LANDING_SCREEN,
   PLENIVO_MEMBERSHIPS_LANDING_SCREEN,
 } from '@/navigation/routes';
-import { PLENIVO_PRO_PLUS_PURCHASE_SCREEN, SHOPPING_BAG_SCREEN } from '@/navigation/routes';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
-import { useStartAppointment } from '@/navigation/useStartAppointment';
-import { openDialer } from '@/platform/phone';
+import { SHOPPING_BAG_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { buildSettings } from '@/platform/settings';
 
 import { RuledPage } from './RuledPage';
@@ -22,13 +19,12 @@ const { WEBSITE_URL } = buildSettings;
 export function PlenivoMembershipsLandingScreen({
   route,
 }: ScreenProps<typeof PLENIVO_MEMBERSHIPS_LANDING_SCREEN>) {
-  const goAsCustomer = useNavigationWithGuest(go);
-  const startAppointment = useStartAppointment();
+  const { replaceToCart, goToPlenivoProPlusPurchaseAsCustomer, startAnAppointment } = useNavigations();
   const path = landingPath(route.params?.membershipType);
   const rules: Rule[] = [
-    useBagRule(),
-    ['/tressary/perennis-membership', () => goAsCustomer(PLENIVO_PRO_PLUS_PURCHASE_SCREEN)],
-    ['/tressary/booking', () => startAppointment()],
+    ['/cart', () => replaceToCart()],
+    ['/tressary/perennis-membership', () => goToPlenivoProPlusPurchaseAsCustomer()],
+    ['/tressary/booking', () => startAnAppointment()],
     ...useContactRules(path),
   ];
   return <RuledPage url={route.params?.fullUrl || WEBSITE_URL + path} rules={rules} />;
@@ -37,11 +33,12 @@ export function PlenivoMembershipsLandingScreen({
 export function PlenivoProPlusFounderLandingScreen({
   route,
 }: ScreenProps<typeof PLENIVO_FOUNDERS_LANDING_SCREEN>) {
+  const { replaceToCart } = useNavigations();
   const linkPath =
     route.path ??
     `tressary/memberships/plenivo-pro-plus-founder/${encodeURIComponent(route.params.location)}`;
   const path = `/${linkPath.replace(/^\//, '')}`;
-  const rules: Rule[] = [useBagRule(), ...useContactRules(path)];
+  const rules: Rule[] = [['/cart', () => replaceToCart()], ...useContactRules(path)];
   return <RuledPage url={WEBSITE_URL + path} rules={rules} />;
 }
 
@@ -53,17 +50,12 @@ export const PlenivoColorPlusWebviewScreen = () => (
   />
 );
 
-function useBagRule(): Rule {
-  const goInsteadAsCustomer = useNavigationWithGuest(goInstead);
-  return ['/cart', () => goInsteadAsCustomer(SHOPPING_BAG_SCREEN)];
-}
-
 /** Both close the page first, so that the customer returns to where she came from. */
 function useContactRules(path: string): Rule[] {
-  const openChat = useNavigationWithGuest(useGladlyChat().openChat);
+  const { goToChat, openDialer } = useNavigations();
   const chat = () => {
     goBack();
-    openChat();
+    goToChat();
   };
   const call = (url: string) => {
     goBack();

@@ -9,7 +9,7 @@ import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { Colors, spacing } from '@/components/tokens';
 import type { MembershipPerk } from '@/data/records/storedSubscription';
 import type { AnalyticsEvent } from '@/integrations/analytics';
-import { analyticsEvents, useAnalytics } from '@/integrations/analytics';
+import { analyticsEventTable, useAnalytics } from '@/integrations/analytics';
 import { formatPriceDecimals } from '@/text/prices';
 
 import { PerkFooter } from '../kit/PerkFooter';
@@ -24,7 +24,7 @@ interface TressaryPerkProps {
   showFreePerkModal: () => void;
 }
 
-const isEventKey = (event = ''): event is AnalyticsEvent => Object.hasOwn(analyticsEvents, event);
+const isEventKey = (event = ''): event is AnalyticsEvent => Object.hasOwn(analyticsEventTable, event);
 
 export function TressaryPerk({
   perk,

@@ -2,10 +2,7 @@ import { Button } from '@/components/Button';
 import { InfoModal } from '@/components/InfoModal';
 import { testIds } from '@/components/testIds';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
-import { FREE_GIFT_SELECT_SCREEN } from '@/navigation/routes';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
-import { useStartAppointment } from '@/navigation/useStartAppointment';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 const { freePerksTitle, freePerkModal: texts } = strings.PVM_SUBSCRIPTION_VIEW;
@@ -13,15 +10,10 @@ const ids = testIds.FREE_PERK_MODAL;
 
 export function FreePerkModal({ hideInfoModal }: { hideInfoModal: () => void }) {
   const { trackEvent } = useAnalytics();
-  const startAppointment = useStartAppointment();
-  const goAsCustomer = useNavigationWithGuest(go);
+  const { startAnAppointment, goToFreeGiftSelect } = useNavigations();
   const choices = [
-    { title: texts.freeRootsService, eventName: 'PVM_ROOTS_SERVICE_CTA', open: startAppointment },
-    {
-      title: texts.freeProduct,
-      eventName: 'PVM_FREE_GIFT_PERK_CTA',
-      open: () => goAsCustomer(FREE_GIFT_SELECT_SCREEN),
-    },
+    { title: texts.freeRootsService, eventName: 'PVM_ROOTS_SERVICE_CTA', open: startAnAppointment },
+    { title: texts.freeProduct, eventName: 'PVM_FREE_GIFT_PERK_CTA', open: goToFreeGiftSelect },
   ] as const;
 
   return (

@@ -57,8 +57,10 @@ export const OrderWidget = memo(function OrderWidget({
         )}
         <Button
           secondary
-          title={texts.viewDetails}
-          accessibilityHint={order.appointment_id ? texts.viewDetailsHint : undefined}
+          title={strings.TRESSARY_SCREEN.appointmentDetailsButton}
+          accessibilityHint={
+            order.appointment_id ? strings.TRESSARY_SCREEN.appointmentDetailsHint : undefined
+          }
           testID={testIds.ORDER.detailsButton}
           onPress={() => onViewDetails(order)}
         />

@@ -6,11 +6,9 @@ import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
 import type { HairProfileInfo } from '@/data/api/operations/customer';
-import { setOpenQuizModal } from '@/data/requests/dashboard';
-import { useAppDispatch } from '@/data/store/hooks';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
-import { goToColorQuiz } from '@/navigation/goToColorQuiz';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 import { hairAnswers } from './hairAnswers';
@@ -19,7 +17,7 @@ const texts = strings.DASHBOARD;
 
 /** What the customer told the color quiz, or an invitation to take it. */
 export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProfileInfo) {
-  const dispatch = useAppDispatch();
+  const { goToQuiz, onSeeQuizResults } = useNavigations();
   const { trackEvent } = useAnalytics();
   const tracked = (eventName: AnalyticsEvent, move: () => void) => () => {
     trackEvent({ eventName });
@@ -50,7 +48,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             accessibilityLabel={texts.seePerfectShadeAccessibilityLabel}
             accessibilityHint={texts.seePerfectShadeAccessibilityLabel}
             disabled={!quizComplete}
-            onPress={tracked('PROFILE_VIEW_BEST_MATCH', () => dispatch(setOpenQuizModal(true)))}
+            onPress={tracked('PROFILE_VIEW_BEST_MATCH', onSeeQuizResults)}
           />
           <Button
             large
@@ -58,7 +56,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             title={texts.editColorQuiz}
             accessibilityLabel={texts.editColorQuizAccessibilityLabel}
             accessibilityHint={texts.editColorQuizAccessibilityHint}
-            onPress={tracked('PROFILE_EDIT_QUIZ', goToColorQuiz)}
+            onPress={tracked('PROFILE_EDIT_QUIZ', goToQuiz)}
           />
         </Card>
       ) : (
@@ -74,7 +72,7 @@ export function QuizResults({ quizAnswers, quizStarted, quizComplete }: HairProf
             title={texts.completeColorQuiz}
             accessibilityLabel={texts.completeColorQuiz}
             accessibilityHint={texts.completeColorQuizAccessibilityHint}
-            onPress={tracked('PROFILE_START_QUIZ', goToColorQuiz)}
+            onPress={tracked('PROFILE_START_QUIZ', goToQuiz)}
           />
         </Card>
       )}

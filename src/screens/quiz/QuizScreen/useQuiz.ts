@@ -4,13 +4,13 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useShowToast } from '@/components/Toast';
 import { QuizService } from '@/data/api/services';
 import type { QuizFlow } from '@/data/records/quizFlow';
-import { setOpenQuizModal } from '@/data/requests/dashboard';
 import { setIsQuizComplete, updateQuizAnswers } from '@/data/requests/quiz';
 import { userDataSelector } from '@/data/selectors/session';
 import { useAppStore } from '@/data/store/hooks';
 import { useDYEvent } from '@/integrations/personalisation';
 import type { ParametersOf } from '@/navigation/parameters';
 import type { QUESTION_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { openUrl } from '@/platform/openUrl';
 import { buildSettings } from '@/platform/settings';
 import { toastTypes } from '@/text/constants';
@@ -30,6 +30,7 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const store = useAppStore();
   const { showToast } = useShowToast();
   const { trackDYEvent } = useDYEvent();
+  const { onSeeQuizResults } = useNavigations();
   const { closeQuestion, closeQuiz } = useClosing();
   const [visit, setVisit] = useState<{ engine: QuizController; isSummary: boolean }>();
   const [page, setPage] = useState(0);
@@ -76,9 +77,7 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
         signalChange();
       },
       onRedirect: (path) =>
-        isColorQuiz
-          ? store.dispatch(setOpenQuizModal(true))
-          : openUrl(`${buildSettings.CUSTOM_URL_SCHEME}:/${path}`),
+        isColorQuiz ? onSeeQuizResults() : openUrl(`${buildSettings.CUSTOM_URL_SCHEME}:/${path}`),
       onComplete: () => {
         if (isColorQuiz) store.dispatch(setIsQuizComplete(true));
         closeQuiz();

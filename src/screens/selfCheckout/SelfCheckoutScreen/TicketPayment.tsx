@@ -13,7 +13,7 @@ import { strings } from '@/text/strings';
 
 import { AfterpayWidget } from './payLater/AfterpayWidget';
 import { PayLaterSheet } from './payLater/PayLaterSheet';
-import type { PaymentMethod } from './payLater/useAfterpay';
+import type { PaymentProfile } from './payLater/useAfterpay';
 import { useAfterpay } from './payLater/useAfterpay';
 import type { PaymentChoice } from './usePayment';
 
@@ -32,8 +32,8 @@ export function TicketPayment({ ticket, disabled, disabledReason, onPay }: Ticke
   useOwnRequest(ADDRESSES);
   useOwnRequest(METHODS);
   const { loading, onCheckoutAfterpay, createdMethod } = useAfterpay();
-  const [selected, setSelected] = useState<PaymentMethod>();
-  const methodFor = (listed?: PaymentMethod) =>
+  const [selected, setSelected] = useState<PaymentProfile>();
+  const methodFor = (listed?: PaymentProfile) =>
     listed?.paymentProfileId === PAYMENT_PROFILE_AFTERPAY.paymentProfileId ? createdMethod : listed;
   const { paymentGateway, gatewayPaymentId } = methodFor(selected) ?? {};
   const { total } = ticket.paymentInfo.totals;

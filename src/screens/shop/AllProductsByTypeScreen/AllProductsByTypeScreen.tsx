@@ -11,8 +11,8 @@ import type { RootState } from '@/data/store/state';
 import { useOwnRequest } from '@/data/store/useOwnRequest';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
-import { GIFTCARD_WEBVIEW_SCREEN, PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
-import { useNavigationWithGuest } from '@/navigation/useNavigationWithGuest';
+import { PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { productTypes, SITE_MESSAGES } from '@/text/constants';
@@ -29,7 +29,7 @@ export function AllProductsByTypeScreen({
   const { productType, subscriptionId, currentProductId, currentProductName, fromMemberShipTab } =
     params ?? {};
   const forSubscription = { subscriptionId, currentProductId, currentProductName, fromMemberShipTab };
-  const goAsCustomer = useNavigationWithGuest(go);
+  const { goToGiftPDP } = useNavigations();
   const { productsByType, productType: type = '' } = useSelector((state: RootState) => state.shop);
   const request = useMemo(
     () => (productType ? getProductsByType({ productType }) : undefined),
@@ -42,9 +42,7 @@ export function AllProductsByTypeScreen({
   useSetNavigationOptions(useMemo(() => ({ title }), [title]));
 
   const openProduct = useLasting((code?: string, itemType?: string) =>
-    itemType === productTypes.GIFTCARD
-      ? goAsCustomer(GIFTCARD_WEBVIEW_SCREEN)
-      : go(PDP_SCREEN, { code, ...forSubscription }),
+    itemType === productTypes.GIFTCARD ? goToGiftPDP() : go(PDP_SCREEN, { code, ...forSubscription }),
   );
 
   if (!productsByType.length && status !== 'SUCCESS') {

@@ -6,9 +6,8 @@ import { getSubscriptions, setSubscription } from '@/data/requests/subscription'
 import { subscriptionsSelector } from '@/data/selectors/subscription';
 import { isPlenivoColorPlusSubscription, isPVMSubscription } from '@/data/selectors/subscriptionPredicates';
 import { useAppDispatch } from '@/data/store/hooks';
-import { analyticsEvents, useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
-import { PLENIVO_MEMBERSHIPS_LANDING_SCREEN, SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
+import { analyticsEventTable, useAnalytics } from '@/integrations/analytics';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 import type { SubscriptionViewProps } from './SubscriptionView';
@@ -39,15 +38,16 @@ export function SubscriptionDetailsLegacyView({
 function useDashboardReport(subscription: StoredSubscription) {
   const { trackScreen } = useAnalytics();
   return () => {
-    if (isPVMSubscription(subscription)) trackScreen({ screenName: analyticsEvents.PVM_DASHBOARD });
+    if (isPVMSubscription(subscription)) trackScreen({ screenName: analyticsEventTable.PVM_DASHBOARD });
     else if (isPlenivoColorPlusSubscription(subscription))
-      trackScreen({ screenName: analyticsEvents.COLOR_PLUS_DASHBOARD_VIEW });
+      trackScreen({ screenName: analyticsEventTable.COLOR_PLUS_DASHBOARD_VIEW });
   };
 }
 
 /** A link to Plus or Color+ leads elsewhere for who isn't a member. Only her list can tell, so this waits for it. */
 function useLinkedMembership(subscription: StoredSubscription, fromDeepLink: boolean, onHeld: () => void) {
   const dispatch = useAppDispatch();
+  const { goToMembershipsLanding, goToSubscriptionsScreen } = useNavigations();
   const list = useSelector(subscriptionsSelector);
   const isPlus = isPVMSubscription(subscription);
   const canDecide = fromDeepLink && Boolean(list) && (isPlus || isPlenivoColorPlusSubscription(subscription));
@@ -57,9 +57,8 @@ function useLinkedMembership(subscription: StoredSubscription, fromDeepLink: boo
     if (held) {
       onHeld();
       dispatch(setSubscription(held));
-    } else if (isPlus)
-      go(PLENIVO_MEMBERSHIPS_LANDING_SCREEN, { membershipType: strings.SUBSCRIPTION.PVMTitle });
-    else go(SUBSCRIPTIONS_SCREEN);
+    } else if (isPlus) goToMembershipsLanding(strings.SUBSCRIPTION.PVMTitle);
+    else goToSubscriptionsScreen();
   });
   useEffect(() => {
     if (canDecide) decide();

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 
-import { HeaderTitle } from '@/components/Header';
 import { Loader } from '@/components/Loader';
 import { PlaceholderView } from '@/components/PlaceholderView';
 import { PullToRefreshScrollView } from '@/components/PullToRefreshScrollView';
@@ -17,10 +16,10 @@ import { useReturn } from '@/navigation/useReturn';
 import { useSetNavigationOptions } from '@/navigation/useSetNavigationOptions';
 import { useScreenRemoval } from '@/platform/screenRemoval';
 import { PlenivoProDetailsView, PlenivoProPlusDetailsView } from '@/screens/memberships';
-import { strings } from '@/text/strings';
 
 import { ChangeCover } from './ChangeCover';
 import { SubscriptionDetailsLegacyView } from './SubscriptionDetailsLegacyView';
+import { SubscriptionScreenTopBarTitle } from './SubscriptionScreenTopBarTitle';
 import { subtitleOf } from './subtitle';
 import { useMembershipOffer } from './useMembershipOffer';
 import { useNoticeInSight } from './useNoticeInSight';
@@ -38,32 +37,27 @@ export function SubscriptionScreen({
     error,
     isLoading,
     isFetching,
-    refetch,
+    refetchSubscriptionDetails,
   } = useSubscriptionDetails(asked);
   const [isPulled, setIsPulled] = useState(false);
   const page = useNoticeInSight(details);
 
   // The record stays when it can't be renewed, but it may no longer be true.
   useToastError(details && !isFetching && error ? parseError(error) : undefined);
-  useReturn(refetch);
+  useReturn(refetchSubscriptionDetails);
   useWayBack(goBackScreen);
   const isOffered = useMembershipOffer(subscriptionCode, error);
   const subtitle = subtitleOf(details);
   useSetNavigationOptions(
-    useMemo(
-      () => ({
-        headerTitle: () => <HeaderTitle title={strings.SUBSCRIPTION.singleTitle} subtitle={subtitle} />,
-      }),
-      [subtitle],
-    ),
+    useMemo(() => ({ headerTitle: () => <SubscriptionScreenTopBarTitle subtitle={subtitle} /> }), [subtitle]),
   );
 
   if (isLoading || isOffered) return <Loader fullScreen backgroundColor={Colors.uiColor11} />;
-  if (!details) return <PlaceholderView isLoading={isFetching} onRetryTap={refetch} />;
+  if (!details) return <PlaceholderView isLoading={isFetching} onRetryTap={refetchSubscriptionDetails} />;
 
   const refresh = async () => {
     setIsPulled(true);
-    await refetch();
+    await refetchSubscriptionDetails();
     setIsPulled(false);
   };
   return (

@@ -7,15 +7,14 @@ import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { Colors, spacing } from '@/components/tokens';
 import { userDataSelector } from '@/data/selectors/session';
-import { go } from '@/navigation/go';
-import { goToColorQuiz } from '@/navigation/goToColorQuiz';
-import { SHOP_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 const texts = strings.SUBSCRIPTION;
 
 export function NoSubscriptions() {
   const { isQuizComplete } = useSelector(userDataSelector);
+  const { goToShop, goToQuiz } = useNavigations();
   return (
     <View style={styles.container}>
       <Image
@@ -31,7 +30,7 @@ export function NoSubscriptions() {
       <Button
         large
         title={isQuizComplete ? texts.shopNow : texts.findShade}
-        onPress={isQuizComplete ? () => go(SHOP_SCREEN) : goToColorQuiz}
+        onPress={isQuizComplete ? goToShop : goToQuiz}
       />
     </View>
   );

@@ -8,7 +8,7 @@ import { Screen } from '@/components/Screen';
 import { useToastError } from '@/components/Toast';
 import { getSubscriptions } from '@/data/requests/subscription';
 import { subscriptionsSelector } from '@/data/selectors/subscription';
-import { analyticsEvents, useAnalytics } from '@/integrations/analytics';
+import { analyticsEventTable, useAnalytics } from '@/integrations/analytics';
 import { SubscriptionsSelectors, useDYPencilBanner } from '@/integrations/personalisation';
 import { SUBSCRIPTIONS_SCREEN } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -27,7 +27,7 @@ export function SubscriptionsScreen() {
   // Without a list the failure fills the screen.
   useToastError(subscriptions && request.error);
   const { trackScreen } = useAnalytics();
-  const report = useEffectEvent(() => trackScreen({ screenName: analyticsEvents.MEMBERSHIP_TAB }));
+  const report = useEffectEvent(() => trackScreen({ screenName: analyticsEventTable.MEMBERSHIP_TAB }));
   useEffect(() => report(), []);
 
   return (

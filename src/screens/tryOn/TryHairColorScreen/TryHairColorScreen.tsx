@@ -14,7 +14,8 @@ import { useAnalytics } from '@/integrations/analytics';
 import { useDYEvent } from '@/integrations/personalisation';
 import { go, goBack, goBackThen } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/parameters';
-import { PDP_SCREEN, SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
+import { SEE_ALL_PRODUCTS_TYPE_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { productTypes } from '@/text/constants';
 import { strings } from '@/text/strings';
 
@@ -27,13 +28,14 @@ export function TryHairColorScreen({ route, navigation }: ScreenProps<'TryHairCo
   const { data, isError } = useTryHairColorData({ originalProductCode });
   const [selected, setSelected] = useState<TryHairColorProduct>();
   const hasProductList = useSelector((state: RootState) => state.shop.productsByType.length > 0);
+  const { goToColorPDP } = useNavigations();
   useTracking(selected?.code);
 
   // A second press comes while the screen slides away.
   const close = () => navigation.isFocused() && goBack();
   const choose = () => {
     if (!selected || !navigation.isFocused()) return;
-    if (!onHairColorSelect) return goBackThen(() => go(PDP_SCREEN, { code: selected.code }));
+    if (!onHairColorSelect) return goBackThen(() => goToColorPDP(selected, false));
     onHairColorSelect(selected);
     close();
   };

@@ -13,7 +13,8 @@ import type { SectionData } from '@/data/records/dashboard';
 import { useAnalytics } from '@/integrations/analytics';
 import { useDYChoice, VisitUsSelectors } from '@/integrations/personalisation';
 import { go } from '@/navigation/go';
-import { PLENIVO_MEMBERSHIPS_LANDING_SCREEN, SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import { SUBSCRIPTION_SCREEN } from '@/navigation/routes';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 const texts = strings.VISIT_US_MEMBERSHIP_SECTION;
@@ -51,13 +52,14 @@ const DYVisitUsUpsellMembership = z.object({
 export function MembershipSectionView({ data }: { data: SectionData<'membership'> }) {
   const personalised = useDYChoice(VisitUsSelectors.UPSELL_MEMBERSHIP, DYVisitUsUpsellMembership);
   const { trackEvent } = useAnalytics();
+  const { goToMembershipsLanding } = useNavigations();
   if (!Object.hasOwn(TYPES, data.trsMembershipType)) return null;
 
   const { badge, title, perksCardTitle, subtitle, ctaButton, color, eventName } =
     TYPES[data.trsMembershipType];
   const open = () => {
     trackEvent({ eventName });
-    if (data.trsMembershipType === 'not-a-trs-member') go(PLENIVO_MEMBERSHIPS_LANDING_SCREEN);
+    if (data.trsMembershipType === 'not-a-trs-member') goToMembershipsLanding();
     else go(SUBSCRIPTION_SCREEN, { subscriptionId: data.trsMembershipId });
   };
 

@@ -1,11 +1,9 @@
 import { MustHavesSectionView } from '@/components/ProductSections';
-import { TRSServicePackagesCarousel } from '@/components/TRSServicePackagesCarousel';
 import { YourColorYourWaySectionView } from '@/components/YourColorYourWaySectionView';
 import type { TRSDashboardSection } from '@/data/records/dashboard';
-import { go } from '@/navigation/go';
-import { TRS_PACKAGES_WEBVIEW_SCREEN } from '@/navigation/routes';
 
 import { MembershipSectionView } from './MembershipSectionView';
+import { VisitUsServicePackagesSection } from './VisitUsServicePackagesSection';
 import { VisitUsScreenHeroCard } from './hero/VisitUsScreenHeroCard';
 
 const YOUR_WAY_EVENTS = {
@@ -30,13 +28,7 @@ function Section({ code, data }: TRSDashboardSection) {
     case 'trs-your-color-your-way':
       return <YourColorYourWaySectionView data={data} analyticsEvents={YOUR_WAY_EVENTS} />;
     case 'trs-service-packages':
-      return (
-        <TRSServicePackagesCarousel
-          trsServicePackages={data}
-          onBookTap={() => go('BookingFlow')}
-          onBuyAgainTap={() => go(TRS_PACKAGES_WEBVIEW_SCREEN)}
-        />
-      );
+      return <VisitUsServicePackagesSection trsServicePackages={data} />;
     default:
       console.error(`Unhandled trs dashboard section with code ${code}`);
       return null;

@@ -80,9 +80,14 @@ export function ServiceStepView() {
     </TRSServiceCard>
   );
 
-  if (request.isError)
-    return <FailurePlaceholder isLoading={request.isFetching} onRetryTap={() => request.refetch()} />;
-  if (request.isLoading) return <Loader fullScreen />;
+  if (request.isBookingFlowServicesError)
+    return (
+      <FailurePlaceholder
+        isLoading={request.isBookingFlowServicesRefetching}
+        onRetryTap={() => request.refetchBookingFlowServices()}
+      />
+    );
+  if (request.isBookingFlowServicesLoading) return <Loader fullScreen />;
   return (
     <StepScrollView ref={scrollView}>
       <View style={styles.header} onLayout={measureHeader}>

@@ -33,9 +33,9 @@ export function useBookingFlowServices() {
     allServices,
     featuredServices,
     editService: data?.editService,
-    isLoading,
-    isError: hasFailed(query),
-    isFetching,
-    refetch,
+    isBookingFlowServicesLoading: isLoading,
+    isBookingFlowServicesError: hasFailed(query),
+    isBookingFlowServicesRefetching: isFetching,
+    refetchBookingFlowServices: refetch,
   };
 }

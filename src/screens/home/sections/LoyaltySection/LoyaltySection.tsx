@@ -10,9 +10,7 @@ import type { SectionData } from '@/data/records/dashboard';
 import { useCustomer } from '@/data/session/useCustomer';
 import type { AnalyticsEvent } from '@/integrations/analytics';
 import { useAnalytics } from '@/integrations/analytics';
-import { go } from '@/navigation/go';
-import { SHOP_SCREEN } from '@/navigation/routes';
-import { useStartAppointment } from '@/navigation/useStartAppointment';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 import { ProgressRing } from './ProgressRing';
@@ -26,7 +24,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
   const { creditReward, currentSpend, spendTarget } = data;
   const { progress, toGo } = progressOf(data);
   const colorsAtHome = useCustomer(({ omniType }) => omniType === 'directOnly');
-  const startAppointment = useStartAppointment();
+  const { startAnAppointment, goToShop } = useNavigations();
 
   const book = (
     <Way
@@ -34,7 +32,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
       icon={svgIcons.BOOK_SERVICE}
       text={texts.bookServices}
       eventName="LOYALTY_BOOK_NOW"
-      onTap={startAppointment}
+      onTap={startAnAppointment}
     />
   );
   const shop = (
@@ -43,7 +41,7 @@ export function LoyaltySection({ data }: { data: SectionData<'loyalty-section'> 
       icon={svgIcons.SHOP_PRODUCTS}
       text={texts.shopProducts}
       eventName="LOYALTY_SHOP_NOW"
-      onTap={() => go(SHOP_SCREEN)}
+      onTap={goToShop}
     />
   );
 

@@ -11,7 +11,7 @@ import { logError } from '@/platform/log';
 import { listenToPayLater, openPayLaterCheckout } from '@/platform/payLater';
 import { strings } from '@/text/strings';
 
-export type PaymentMethod = Pick<PaymentProfileRecord, 'paymentProfileId' | 'gatewayPaymentId'> & {
+export type PaymentProfile = Pick<PaymentProfileRecord, 'paymentProfileId' | 'gatewayPaymentId'> & {
   paymentGateway: string;
 };
 
@@ -22,7 +22,7 @@ export function useAfterpay() {
   const dispatch = useAppDispatch();
   const report = useOutcomeToast();
   const [loading, setLoading] = useState(false);
-  const [createdMethod, setCreatedMethod] = useState<PaymentMethod>();
+  const [createdMethod, setCreatedMethod] = useState<PaymentProfile>();
 
   const end = (error?: string) => {
     if (error) report({ status: 'ERROR', error });

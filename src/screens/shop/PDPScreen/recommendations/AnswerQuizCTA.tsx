@@ -6,17 +6,18 @@ import { Text } from '@/components/Text';
 import { TouchableOpacity } from '@/components/TouchableOpacity';
 import { testIds } from '@/components/testIds';
 import { AppColors, Colors } from '@/components/tokens';
-import { goToColorQuiz } from '@/navigation/goToColorQuiz';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 /** Invites to the color quiz, which finds the customer's shade. */
 export function AnswerQuizCTA() {
+  const { goToQuiz } = useNavigations();
   return (
     <TouchableOpacity
       role="button"
       testID={testIds.PDP_SCREEN.quizCTA}
       style={styles.row}
-      onPress={goToColorQuiz}
+      onPress={() => goToQuiz()}
     >
       <Text style={styles.text}>{strings.PDP_SCREEN.recommendations.completeColorQuiz}</Text>
       <Image isLocalSvg source={ArrowStick} style={styles.arrow} />

@@ -6,7 +6,7 @@ import { UpcomingAppointmentsCarousel } from '@/components/UpcomingAppointments'
 import { borderRadius, Colors, responsiveValue, spacing } from '@/components/tokens';
 import type { UpcomingAppointment } from '@/data/records/appointment';
 import { useAnalytics } from '@/integrations/analytics';
-import { useStartAppointment } from '@/navigation/useStartAppointment';
+import { useNavigations } from '@/navigation/useNavigations';
 import { strings } from '@/text/strings';
 
 const texts = strings.UPCOMING_APPOINTMENTS;
@@ -17,7 +17,7 @@ export function UpcomingAppointments({
   upcomingAppointments: UpcomingAppointment[];
 }) {
   const { trackEvent } = useAnalytics();
-  const startAppointment = useStartAppointment();
+  const { startAnAppointment } = useNavigations();
   return (
     <View style={styles.block}>
       <View style={styles.backdrop} />
@@ -33,7 +33,7 @@ export function UpcomingAppointments({
         style={styles.inset}
         onPress={() => {
           trackEvent({ eventName: 'VISIT_US_BOOK_ANOTHER_APPT' });
-          startAppointment(true);
+          startAnAppointment(true);
         }}
       />
     </View>

@@ -28,7 +28,7 @@ import { addressConstraints, bodyOf, valuesOf } from './addressValues';
 
 const texts = strings.ADD_ADDRESS;
 
-export function AddAddressScreen({ route }: ScreenProps<typeof ADD_ADDRESS_SCREEN>) {
+export function AddAddress({ route }: ScreenProps<typeof ADD_ADDRESS_SCREEN>) {
   const address = route.params?.editAddress;
   const { states } = useBillingStates();
   const report = useOutcomeToast();
