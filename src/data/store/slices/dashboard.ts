@@ -5,6 +5,7 @@ import { on } from '../slice';
 
 export const dashboard: Slice<{ openQuizModal: boolean }> = {
   initial: { openQuizModal: false },
+  stored: true,
   signOut: 'reset',
   handlers: [
     on(setOpenQuizModal, (state, isOpen) => {
