@@ -3,11 +3,17 @@ import axios, { AxiosError } from 'axios';
 
 import { loginWithEmail, logout, setIterableCampaignId } from '@/data/requests/session';
 import { configureStore } from '@/data/store/configureStore';
+import { lookForOthers } from '@/platform/otherTabs';
 import { secureStore } from '@/platform/secureStore';
 
 import { forgetDevice } from '../../../tests/forgetDevice';
 
 import { installSessionInterceptors } from './sessionInterceptors';
+
+jest.mock('@/platform/otherTabs', () => {
+  const phone = jest.requireActual('@/platform/otherTabs');
+  return { ...phone, lookForOthers: jest.fn(phone.lookForOthers) };
+});
 
 interface Reply {
   status?: number;
@@ -128,11 +134,16 @@ it.each([{ outage: undefined }, { outage: 408 }, { outage: 429 }, { outage: 503 
 );
 
 it.each([
-  ['before it asks', '/a'],
-  ['while its own refresh is refused', '/refreshSessionToken'],
-])('takes the tokens that another tab has got %s', async (_, moment) => {
+  ['before it asks', '/a', 0],
+  ['while its own refresh is refused', '/refreshSessionToken', 0],
+  ['then, though they show a moment later', '/refreshSessionToken', 200],
+])('takes the tokens that another tab has got %s', async (_, moment, lateMs) => {
+  const { lookForOthers: lookInBrowser } = jest.requireActual('@/platform/otherTabs.web');
+  jest.mocked(lookForOthers).mockImplementationOnce(lookInBrowser);
+  const renewElsewhere = () => secureStore.setItem('session-tokens', '{"token":"new"}');
   const { store, client, sent } = await setUp(async (path, token) => {
-    if (path === moment) await secureStore.setItem('session-tokens', '{"token":"new"}');
+    if (path === moment && lateMs) setTimeout(renewElsewhere, lateMs);
+    else if (path === moment) await renewElsewhere();
     return isRefresh(path) ? { status: 401 } : unlessNew(token);
   });
   store.dispatch(signIn('old'));

@@ -4,7 +4,7 @@ import { CanceledError, isAxiosError } from 'axios';
 import { logout, updateSession } from '@/data/requests/session';
 import type { AppStore } from '@/data/store/configureStore';
 import { COOKIE_HEADER } from '@/platform/cookieHeader';
-import { inOneTab } from '@/platform/otherTabs';
+import { inOneTab, lookForOthers } from '@/platform/otherTabs';
 
 import { renewTokens } from './renewTokens';
 
@@ -107,8 +107,11 @@ export function installSessionInterceptors(
         }
       } catch (error) {
         if (isOutage(error)) throw error;
-        await catchUp();
-        if (!isCurrent()) return;
+        const isRenewedElsewhere = await lookForOthers(async () => {
+          await catchUp();
+          return !isCurrent();
+        });
+        if (isRenewedElsewhere) return;
         store.dispatch(logout.success());
         throw error;
       }

@@ -28,14 +28,14 @@ export const PAYMENT_IN_DOUBT = 'PAYMENT_IN_DOUBT';
 export const visitPaymentSent = plainAction<{ appointmentId: number; sentAt: number }>('VISIT_PAYMENT_SENT');
 export const visitPaymentFound = plainAction<number>('VISIT_PAYMENT_FOUND');
 export const visitPaymentRefused = plainAction<number>('VISIT_PAYMENT_REFUSED');
-/** All of them, as another tab of the browser has left them. */
+/** What another run or tab has told the device of them. */
 export const visitPaymentsFollowed = plainAction<VisitPayments>('VISIT_PAYMENTS_FOLLOWED');
 
 const mayLag = (sentAt: number, now: number) => now < sentAt + MOST_LAG_MS;
 
 /** What the device knows better than the visit's own record, which can be one from before the payment. */
 export function knownOf(payment: VisitPayment | undefined, now: number) {
-  if (!payment) return undefined;
+  if (!payment || payment.isRefused) return undefined;
   if (!payment.isPaid) return 'IN_DOUBT';
   return mayLag(payment.sentAt, now) ? 'PAID' : undefined;
 }

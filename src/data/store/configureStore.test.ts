@@ -12,13 +12,19 @@ import {
   updateSignInType,
 } from '@/data/requests/session';
 import { getFeatureFlags, getMediaObjects, setHideLocationPerm } from '@/data/requests/settings';
-import { visitPaymentRefused, visitPaymentSent } from '@/data/requests/ticket';
+import { visitPaymentFound, visitPaymentRefused, visitPaymentSent } from '@/data/requests/ticket';
 import { deviceStorage } from '@/platform/deviceStorage';
+import { onChangeElsewhere } from '@/platform/otherTabs';
 import { secureStore } from '@/platform/secureStore';
 
 import { forgetDevice } from '../../../tests/forgetDevice';
 
 import { configureStore } from './configureStore';
+
+jest.mock('@/platform/otherTabs', () => ({
+  ...jest.requireActual('@/platform/otherTabs'),
+  onChangeElsewhere: jest.fn(),
+}));
 
 const signIn = loginWithEmail.success({
   email: 'a@b.example',
@@ -186,7 +192,39 @@ describe('another tab', () => {
     await written();
     const { session, visitPayments } = (await start()).getState();
     expect(session).toMatchObject({ user: { firstName: 'A' }, info: { token: 'secret-token' } });
-    expect(Object.keys(visitPayments)).toEqual(['2', '3']);
+    expect(visitPayments).toMatchObject({ 1: { isRefused: true }, 2: { sentAt: 5 }, 3: { sentAt: 5 } });
+  });
+
+  it('that reads too early what others have written loses neither a payment nor the session', async () => {
+    const { one, other } = await openTabs();
+    one.store.dispatch(setHideLocationPerm(true));
+    await written();
+    const early = await deviceStorage.getItem('root');
+    one.store.dispatch(signIn);
+    for (const appointmentId of [1, 2]) one.store.dispatch(visitPaymentSent({ appointmentId, sentAt: 5 }));
+    await written();
+
+    const read = jest
+      .spyOn(deviceStorage, 'getItem')
+      .mockImplementation(async (key) => (key === 'root' ? early : null));
+    other.store.dispatch(setHideLocationPerm(false));
+    other.store.dispatch(visitPaymentSent({ appointmentId: 3, sentAt: 5 }));
+    await written();
+    read.mockRestore();
+    one.store.dispatch(visitPaymentFound(2));
+    // Each write is told to the others, and one may lead to the next.
+    for (let told = 0; told < 2; told += 1) {
+      for (const [follow] of jest.mocked(onChangeElsewhere).mock.calls) follow();
+      await written();
+    }
+
+    const payments = { 1: { isPaid: false }, 2: { isPaid: true }, 3: { isPaid: false } };
+    expect(one.store.getState().visitPayments).toMatchObject(payments);
+    expect(other.store.getState().visitPayments).toMatchObject(payments);
+    expect((await start()).getState()).toMatchObject({
+      session: { info: { token: 'secret-token' } },
+      visitPayments: payments,
+    });
   });
 });
 

@@ -2,6 +2,7 @@ import { combineReducers, configureStore as createStore, Tuple } from '@reduxjs/
 import type { Action, Reducer, Store } from '@reduxjs/toolkit';
 
 import { parseError } from './parseError';
+import { persistVisitPayments } from './persistVisitPayments';
 import type { StoredState } from './persistence';
 import { persist, RESTORE } from './persistence';
 import type { PlainAction, RequestStore } from './requestAction';
@@ -42,5 +43,6 @@ export function configureStore(initialState: Partial<RootState> = {}) {
     middleware: () => new Tuple(requestMiddleware(parseError)),
     devTools: __DEV__,
   }) as AppStore;
-  return { store, ...persist(store) };
+  const { restored, catchUp } = persist(store);
+  return { store, restored: Promise.all([restored, persistVisitPayments(store)]), catchUp };
 }

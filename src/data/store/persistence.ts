@@ -4,7 +4,6 @@ import { inOneTab, onChangeElsewhere } from '@/platform/otherTabs';
 import { secureStore } from '@/platform/secureStore';
 
 import { logout, updateSession } from '../requests/session';
-import { visitPaymentsFollowed } from '../requests/ticket';
 
 import type { AppStore } from './configureStore';
 import type { Slice } from './slice';
@@ -37,11 +36,14 @@ function merge(kept: Fields, before: Fields, fields: Fields): Fields {
 
 const readState = async () => JSON.parse((await deviceStorage.getItem(STATE_KEY)) ?? '{}');
 
-/** Writes what has changed in this tab: another may have changed the rest. */
+/**
+ * Writes what has changed in this tab: another may have changed the rest. Even in turn, a tab can read what another has
+ * written some milliseconds too late, and write it back as it was: what must never be lost has entries of its own.
+ */
 async function writeState(before: RootState, state: RootState) {
   if (storedSlices.every(([name]) => state[name] === before[name])) return;
   const isNewSession = state.session.sessionNumber !== before.session.sessionNumber;
-  await inOneTab('state', async () => {
+  const write = async () => {
     const kept = await readState().catch(() => ({}));
     const entries = storedSlices.map(([name, slice]) => {
       const fields = withoutSecrets(state[name], slice);
@@ -50,11 +52,13 @@ async function writeState(before: RootState, state: RootState) {
       return [name, isWhole ? fields : merge(kept[name], withoutSecrets(before[name], slice), fields)];
     });
     await deviceStorage.setItem(STATE_KEY, JSON.stringify(Object.fromEntries(entries)));
-  });
+  };
+  // Who sees that she is signed in may reload at once: this write waits for no other tab.
+  await (isNewSession ? write() : inOneTab('state', write));
 }
 
-/** Tokens that can't be read cost the session, and nothing more. */
-function parseTokens(entry: string | null): SessionInfo | null {
+/** What can't be read counts as not there. */
+export function parseEntry<Entry>(entry: string | null): Entry | null {
   try {
     return JSON.parse(entry ?? 'null');
   } catch {
@@ -73,7 +77,7 @@ export function persist(store: AppStore) {
 
   function restore(state: StoredState, found: string | null) {
     tokens = found;
-    const info = parseTokens(found);
+    const info = parseEntry<SessionInfo>(found);
     store.dispatch({ type: RESTORE, payload: { ...state, session: { ...state.session, info } } });
     written = store.getState();
     // A customer without tokens could do nothing but fail.
@@ -83,16 +87,16 @@ export function persist(store: AppStore) {
   async function start() {
     const report = (error: unknown) => logError('Restoring the stored state failed', error);
     // Written last and read first, the tokens find their customer.
-    const found = (await secureStore.getItem(TOKENS_KEY).catch(report)) ?? null;
+    const found = await secureStore.getItem(TOKENS_KEY).catch(report);
     const state: StoredState = (await readState().catch(report)) ?? {};
     // An iPhone keeps them when the app is removed: they are not for whoever installs it again.
-    const isLeftOver = found && !state.session?.user?.email;
-    if (isLeftOver) await secureStore.removeItem(TOKENS_KEY).catch(report);
-    restore(state, isLeftOver ? null : found);
+    const isNewInstallation = !Object.keys(state).length;
+    const usable = !isNewInstallation && found && parseEntry(found) ? found : null;
+    if (found !== usable) await secureStore.removeItem(TOKENS_KEY).catch(report);
+    restore(state, usable);
     // For a while each slice had an entry of its own.
     for (const [name] of storedSlices) deviceStorage.removeItem(`root.${name}`).catch(() => {});
     store.subscribe(write);
-    onChangeElsewhere(followPayments);
     onChangeElsewhere(catchUp);
   }
 
@@ -119,14 +123,6 @@ export function persist(store: AppStore) {
     tokens = entry;
   }
 
-  /** Another tab of the browser may have sent a payment, or know by now how it ended. */
-  async function followPayments() {
-    await writing;
-    const { visitPayments = {} }: StoredState = await readState();
-    store.dispatch(visitPaymentsFollowed(visitPayments));
-    written = { ...written, visitPayments: store.getState().visitPayments };
-  }
-
   /** Takes over a session that another tab of the browser has begun, renewed or ended, once its own is on the device. */
   async function catchUp() {
     await writing;
@@ -134,7 +130,7 @@ export function persist(store: AppStore) {
     if (found === tokens) return;
     const state: StoredState = await readState();
     const { info, user, redirectUrl } = store.getState().session;
-    const foundInfo = parseTokens(found);
+    const foundInfo = parseEntry<SessionInfo>(found);
     if (info && foundInfo && user?.email === state.session?.user?.email) {
       tokens = found;
       store.dispatch(updateSession(foundInfo));
