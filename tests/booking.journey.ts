@@ -33,6 +33,8 @@ test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
 const card = (page: Page, service: string) => page.getByRole('button', { name: `${service} |` });
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
+const MEMBERSHIP_CART = '/getCart?cartType=evn';
+
 /** Returns once the page before has slid out. */
 async function goToStep(page: Page, title: string, gone: string) {
   await exactButton(page, title).click();
@@ -246,6 +248,22 @@ test('a membership that is declined is not bought, though an earlier booking lef
   await expect(totalOf(page)).toContainText('$25.00');
   await confirmBooking(page);
   await expect(page.getByText('Welcome to Pro+!')).toHaveCount(0);
+});
+
+test('a membership stays behind with the booking that it was ticked in, however late its cart answers', async ({
+  page,
+}) => {
+  await openServices(page, 'subscriber');
+  await openService(page, 'Roots Only');
+  await option(page, 'every 4 weeks').click();
+  await expect(option(page, 'every 4 weeks')).toBeChecked();
+
+  const release = await holdBack(page, MEMBERSHIP_CART);
+  await page.reload();
+  await chooseSalon(page, 'Upper West Side');
+  release();
+  await reviewService(page, 'All Over Color');
+  await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
 });
 
 test('a Pro+ member is not sold her membership, even before her subscriptions have come', async ({

@@ -175,8 +175,8 @@ export function useIsPaymentMethodRequired(serviceId: number | null, isMembershi
 
 const useCartQuery = typedQuery(shop.getCart, Cart);
 
-/** Whether an earlier booking is known to have left a membership in its cart. */
-export const useIsMembershipLeft = () => Boolean(useCartQuery(MEMBERSHIP_CART).data?.items.length);
+/** Whether an earlier booking may have left a membership in its cart. One that hasn't answered can hold anything. */
+export const useIsMembershipLeft = () => useCartQuery(MEMBERSHIP_CART).data?.items.length !== 0;
 
 const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,
