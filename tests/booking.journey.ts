@@ -33,6 +33,8 @@ test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
 const card = (page: Page, service: string) => page.getByRole('button', { name: `${service} |` });
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
+const MEMBERSHIP_CART = '/getCart?cartType=evn';
+
 /** Returns once the page before has slid out. */
 async function goToStep(page: Page, title: string, gone: string) {
   await exactButton(page, title).click();
@@ -246,6 +248,62 @@ test('a membership that is declined is not bought, though an earlier booking lef
   await expect(totalOf(page)).toContainText('$25.00');
   await confirmBooking(page);
   await expect(page.getByText('Welcome to Pro+!')).toHaveCount(0);
+});
+
+test('a membership stays behind with the booking that it was ticked in, however late its cart answers', async ({
+  page,
+}) => {
+  await openServices(page, 'subscriber');
+  await openService(page, 'Roots Only');
+  await option(page, 'every 4 weeks').click();
+  await expect(option(page, 'every 4 weeks')).toBeChecked();
+
+  const release = await holdBack(page, MEMBERSHIP_CART);
+  await page.reload();
+  await chooseSalon(page, 'Upper West Side');
+  release();
+  await reviewService(page, 'All Over Color');
+  await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
+});
+
+test('a membership cart that can’t be read holds back nothing but the booking itself', async ({
+  page,
+  world,
+}) => {
+  await page.route(`**/api${MEMBERSHIP_CART}`, (route) => route.fulfill({ status: 500 }));
+  await openServices(page, 'new');
+  await reviewService(page, 'Roots Only');
+  await page.getByTestId('pro-plus-cancel').click();
+  await expect(totalOf(page)).toContainText('$85.00');
+  await exactButton(page, 'Confirm Booking').click();
+  await expect(toast(page)).toHaveText('Your booking could not be sent. Please try again.');
+  expect(await world.calls('/bookAppointment')).toEqual([]);
+
+  await page.unrouteAll();
+  await confirmBooking(page);
+});
+
+test('buys the membership that the review names, or sends nothing and shows the new review', async ({
+  page,
+  context,
+  world,
+}) => {
+  await openServices(page, 'subscriber');
+  await reviewRootsWithMembership(page);
+  await expect(totalOf(page)).toContainText('$75.00');
+  const otherTab = await context.newPage();
+  const emptied = otherTab.waitForResponse('**/api/removeItemFromCart');
+  await otherTab.goto('/tressary/booking');
+  await chooseSalon(otherTab);
+  await emptied;
+  await otherTab.close();
+
+  await exactButton(page, 'pay and confirm booking').dblclick();
+  await expect(toast(page)).toHaveText(/Your booking has changed/);
+  await expect(totalOf(page)).toContainText('$85.00');
+  expect(await world.calls('/bookAppointment')).toEqual([]);
+  await confirmBooking(page);
+  await expect(page.getByTestId('payment-details-section')).not.toContainText('Pro+');
 });
 
 test('a Pro+ member is not sold her membership, even before her subscriptions have come', async ({

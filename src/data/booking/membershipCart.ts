@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { operations } from '@/data/api/operations';
 import { ShopService } from '@/data/api/services';
 import { queryCache } from '@/data/queries/queryCache';
+import type { CartItem } from '@/data/records/product';
 import { dataOf } from '@/data/store/requestAction';
 import { PLENIVO_PRO_PLUS } from '@/text/productConstants';
 
@@ -36,4 +37,20 @@ export const fillMembershipCart = (locationId: number | null) =>
 export async function emptyMembershipCart() {
   const { items } = await read(MEMBERSHIP_CART);
   if (items?.length) await remove({ ...MEMBERSHIP_CART, index: 0 });
+}
+
+/** What a review names: null for no membership, undefined if this cart could not be read. */
+export type NamedMembership = Pick<CartItem, 'price'> | null | undefined;
+
+/**
+ * A booking buys what this cart holds, which has to be what its review names. Where that is none, the cart is emptied; any
+ * other difference answers false, and she has to see a new review first.
+ */
+export async function matchMembershipCart(named: NamedMembership) {
+  if (named === null) {
+    await emptyMembershipCart();
+    return true;
+  }
+  const { items } = await read(MEMBERSHIP_CART);
+  return items[0]?.price === named?.price;
 }

@@ -120,8 +120,8 @@ export function useAvailabilityForLocation(asked: { locationId: number; serviceI
 }
 
 /**
- * What the booking costs as it stands, and the membership that is bought with it. They are read together: the total must
- * not hold the price of one that isn't named.
+ * What the booking costs as it stands, and the membership that is bought with it: null for none, undefined if its cart could
+ * not be read. They are read together: the total must not hold the price of one that isn't named.
  */
 export function useCalculateTotals() {
   const { trsId, serviceId, promotionsCodes, selectedDate, selectedTimeSlot, addOnTreatments, ...replaced } =
@@ -144,12 +144,17 @@ export function useCalculateTotals() {
     addOnTreatments: addOnTreatments.map(({ id }) => id),
     appointmentId: replaced.rescheduleAppointmentId ?? replaced.editAppointmentId ?? undefined,
   };
+  const readMembership = async () =>
+    (await typedRequest(shop.getCart, Cart, MEMBERSHIP_CART)).items[0] ?? null;
   const readTotals = async () => {
-    const [appointmentTotals, cart] = await Promise.all([
+    const [appointmentTotals, selectedMembership] = await Promise.all([
       typedRequest(booking.calculateTotals, AppointmentTotals, asked),
-      typedRequest(shop.getCart, Cart, MEMBERSHIP_CART),
+      // Tried twice like any read. The review shows without it.
+      readMembership()
+        .catch(readMembership)
+        .catch(() => undefined),
     ]);
-    return { appointmentTotals, selectedMembership: cart.items[0] };
+    return { appointmentTotals, selectedMembership };
   };
   const { data, isLoading, isError, refetch } = useOperationQuery(booking.calculateTotals, readTotals, {
     keyParts: [asked],
@@ -175,8 +180,8 @@ export function useIsPaymentMethodRequired(serviceId: number | null, isMembershi
 
 const useCartQuery = typedQuery(shop.getCart, Cart);
 
-/** Whether an earlier booking is known to have left a membership in its cart. */
-export const useIsMembershipLeft = () => Boolean(useCartQuery(MEMBERSHIP_CART).data?.items.length);
+/** Whether an earlier booking may have left a membership in its cart. One that hasn't answered can hold anything. */
+export const useIsMembershipLeft = () => useCartQuery(MEMBERSHIP_CART).data?.items.length !== 0;
 
 const useSendFollowUp = typedMutation(booking.bookNextAppointment, BookedFollowUp, {
   renews: VISIT_READS,

@@ -4,7 +4,8 @@ import { operations } from '@/data/api/operations';
 import type { Booking, BookingAnswer, Hold, SlotToHold } from '@/data/api/operations/booking';
 import { BookAppointmentService } from '@/data/api/services';
 import { findBookedVisit } from '@/data/booking/findBookedVisit';
-import { emptyMembershipCart, forgetMembershipCart } from '@/data/booking/membershipCart';
+import type { NamedMembership } from '@/data/booking/membershipCart';
+import { forgetMembershipCart, matchMembershipCart } from '@/data/booking/membershipCart';
 import { queryCache, renewQueries } from '@/data/queries/queryCache';
 import { VISIT_READS } from '@/data/queries/visitReads';
 import { dataOf, Refusal, requestAction } from '@/data/store/requestAction';
@@ -14,6 +15,8 @@ import { strings } from '@/text/strings';
 export interface HeldSlot extends Hold {
   slot: SlotToHold;
 }
+
+const texts = strings.REVIEW_STEP_VIEW;
 
 const hold = dataOf(BookAppointmentService.blockTimeslot, z.object({ key: z.string() }));
 const book = dataOf(
@@ -27,25 +30,29 @@ export const blockTimeslot = requestAction(
 );
 
 interface ReviewedBooking extends Booking {
-  /** Whether the review has named a membership. One that came into the cart in another way is not bought. */
-  buysMembership: boolean;
+  /** What the review has named: it is bought, and nothing else. */
+  membership: NamedMembership;
+}
+
+async function send({ membership, ...booking }: ReviewedBooking) {
+  const isAsReviewed = await matchMembershipCart(membership).catch(() => {
+    throw new Refusal(texts.notSent);
+  });
+  if (!isAsReviewed) throw new Refusal(texts.changed);
+  return book(booking);
 }
 
 export const bookAppointment = requestAction(
   'BOOK_APPOINTMENT',
-  async ({ buysMembership, ...booking }: ReviewedBooking, { getState }) => {
+  async (booking: ReviewedBooking, { getState }) => {
     const before = getState();
-    if (!buysMembership) {
-      await emptyMembershipCart().catch(() => {
-        throw new Refusal(strings.REVIEW_STEP_VIEW.notSent);
-      });
-    }
-    const answer = await book(booking).catch(async (error): Promise<BookingAnswer> => {
+    const answer = await send(booking).catch(async (error): Promise<BookingAnswer> => {
       const { locationId, date, timeSlot, appointmentId: otherId } = booking;
       if (getState().session.sessionNumber !== before.session.sessionNumber) throw error;
       const visit = await findBookedVisit({ locationId, date, time: timeSlot.time, otherId }, before);
-      if (!visit) throw error;
-      return { createOnlineAppointment: visit, proPlusUpsellData: {} };
+      if (visit) return { createOnlineAppointment: visit, proPlusUpsellData: {} };
+      if (error.message === texts.changed) await renewQueries(operations.booking.calculateTotals);
+      throw error;
     });
     forgetMembershipCart();
     // Dropped, so that the next booking never shows the taken time, not even for a moment.

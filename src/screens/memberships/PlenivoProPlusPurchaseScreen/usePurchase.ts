@@ -36,8 +36,10 @@ export function usePurchase(isForBooking: boolean) {
     showReview();
   };
 
-  const decline = async () => {
-    if (report(await useBookingFlow.getState().removePvProPlusFromCart())) showReview();
+  /** The review waits for the removal, and names what could not be taken out. */
+  const decline = () => {
+    useBookingFlow.getState().removePvProPlusFromCart();
+    showReview();
   };
 
   return { buy, decline, isPro, isRunning: isBookingBusy || throughBag.isRunning };

@@ -25,7 +25,7 @@ import { isRootsPerkRedeemed } from './memberRules';
 const texts = strings.REVIEW_STEP_VIEW;
 
 /** The service, the membership that is bought with it, and the treatments, each at its list price. */
-export function ReviewServiceCard({ selectedMembership }: { selectedMembership?: CartItem }) {
+export function ReviewServiceCard({ selectedMembership }: { selectedMembership?: CartItem | null }) {
   const { trsId, serviceId, selectedDate, addOnTreatments } = useBookingChoices(
     'trsId',
     'serviceId',
@@ -69,7 +69,7 @@ export function ReviewServiceCard({ selectedMembership }: { selectedMembership?:
       }),
     ...addOnTreatments.map(({ name, price }) => row({ name, price, note })),
   ];
-  return <InfoCard info={info.filter((entry) => entry !== undefined)} />;
+  return <InfoCard info={info.filter((entry) => !!entry)} />;
 }
 
 interface LineProps {

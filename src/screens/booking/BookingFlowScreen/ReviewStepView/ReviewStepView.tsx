@@ -83,15 +83,15 @@ export function ReviewStepView({ origin }: { origin: BookingOrigin }) {
     skipValidationOnSubmit: true,
     onSubmit() {
       trackEvent({ eventName: editAppointmentId ? 'EDIT_SERVICE_SUBMIT' : 'REVIEW_SCREEN_BOOK' });
-      handleBookAppointment({ totals: appointmentTotals!, buysMembership, paymentMethodId });
+      handleBookAppointment({ totals: appointmentTotals!, membership: selectedMembership, paymentMethodId });
     },
   });
   const phoneProps = useInputProps(form)('phone');
 
   // What the cart holds is bought, whoever put it there or took it out.
   useEffect(() => {
-    if (appointmentTotals) setPvProPlusMembershipOptIn(buysMembership);
-  }, [appointmentTotals, buysMembership, setPvProPlusMembershipOptIn]);
+    if (selectedMembership !== undefined) setPvProPlusMembershipOptIn(buysMembership);
+  }, [selectedMembership, buysMembership, setPvProPlusMembershipOptIn]);
 
   if (isAppointmentTotalsLoading || isPvProPlusLoading) return <Loader fullScreen />;
   if (didAppointmentTotalsFail || !appointmentTotals)

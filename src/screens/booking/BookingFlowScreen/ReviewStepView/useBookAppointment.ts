@@ -1,5 +1,6 @@
 import { useOutcomeToast, useShowToast } from '@/components/Toast';
 import { operations } from '@/data/api/operations';
+import type { NamedMembership } from '@/data/booking/membershipCart';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useUserData } from '@/data/queries/customer';
 import { renewQueries } from '@/data/queries/queryCache';
@@ -22,7 +23,7 @@ export interface BookingOrigin {
 
 interface ReviewEntries {
   totals: AppointmentTotals;
-  buysMembership: boolean;
+  membership: NamedMembership;
   paymentMethodId?: number;
 }
 
@@ -43,7 +44,7 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
     store.dispatch(getUserData());
   }
 
-  async function handleBookAppointment({ totals, buysMembership, paymentMethodId }: ReviewEntries) {
+  async function handleBookAppointment({ totals, membership, paymentMethodId }: ReviewEntries) {
     const flow = useBookingFlow.getState();
     const { trsId: locationId, serviceId, selectedTimeSlot: timeSlot } = flow;
     // A reschedule reaches the review without a time.
@@ -64,13 +65,13 @@ export function useBookAppointment({ reschedule, fromBackies }: BookingOrigin) {
       phoneMobile: flow.phone || userData?.phoneMobile || userData?.phoneMain,
       addOnTreatmentsIds: treatments,
       paymentMethodId,
-      buysMembership,
+      membership,
     });
     if (!report(outcome)) return;
 
     if (!reschedule) trackEvent({ eventName: 'APPOINTMENT_BOOKING' });
     if (fromBackies) trackEvent({ eventName: 'BACKIES_APPT_BOOKED' });
-    if (buysMembership) welcomeMember();
+    if (membership) welcomeMember();
     go('AppointmentConfirmation');
     trackDYEvent({ name: 'trsAppointmentCreate' });
   }
