@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { amount, IN_THE_CITY, line } from './bagPage';
 import { exactButton, site } from './controls';
 import type { World } from './world';
-import { eventsLike, expect, holdBack, openAs, screenOf, test } from './world';
+import { changeElsewhere, eventsLike, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -20,14 +20,8 @@ async function fillIn(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields)) await site(page).getByLabel(label).fill(text);
 }
 
-/** Without a reload, so that the app knows nothing of it. */
-const addElsewhere = async (page: Page) =>
-  page.request.post('/api/addMultipleToCart', {
-    headers: {
-      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
-    },
-    data: { products: [{ productKey: 'silk-mask' }] },
-  });
+const addElsewhere = (page: Page) =>
+  changeElsewhere(page, '/addMultipleToCart', { products: [{ productKey: 'silk-mask' }] });
 
 const purchases = (world: World) => eventsLike(world, /^Purchase$/);
 
