@@ -112,6 +112,20 @@ test('a new customer is told what is missing, and pays in four parts', async ({ 
   await expect(amount(page, 'ORDER TOTAL')).toContainText('$55.55');
 });
 
+test('pay-later is offered by what the bag holds now, and a card at once', async ({ page }) => {
+  await openAs(page, 'shopper', '/cart');
+  await exactButton(line(page, 'chestnut-brown-5n'), 'REMOVE').click();
+  const read = await holdBack(page, '/getCart?');
+  await exactButton(page, 'Confirm').click();
+  await page.getByTestId('confirm-checkout-button').click();
+  await exactButton(page, 'afterpay').click();
+  await expect(exactButton(page, 'CREDIT CARD')).toBeVisible();
+  read();
+  await expect(exactButton(page, 'afterpay')).toBeHidden();
+  await exactButton(page, 'CREDIT CARD').click();
+  await expect(placeOrder(page)).toBeVisible();
+});
+
 test('a declined card orders nothing, and the bag is as it was', async ({ page }) => {
   await openAs(page, 'trouble', '/cart?urlKey=silk-mask');
   await page.getByTestId('confirm-checkout-button').click();
