@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, headerBack, site, toast } from './controls';
 import { details } from './membershipPage';
-import { expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
+import { changeElsewhere, expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const TAB = '/dashboard/subscriptions';
 const DETAILS = '/dashboard/subscriptions/edit-subscription';
@@ -180,6 +180,25 @@ test('a product joins the auto-delivery that led to it, once, also when the answ
   await expect(toast(page)).toContainText('Item has been added to next shipment');
   await expect(details(page).getByText('MY NEXT SHIPMENT (1 ITEM)')).toBeVisible();
   await expect(quantityOf(page, 'Cool Tone Mask')).toHaveAccessibleName('Selected quantity: 2');
+});
+
+test('two lines of one product stay when another joins, and change one by one', async ({ page }) => {
+  await openAs(page, 'subscriber', '/product/silk-mask');
+  await button(page, /^ADD TO SHIPMENT/).click();
+  const [caramel, cocoa] = [131, 132];
+  const products = [caramel, cocoa, cocoa].map((product_id) => ({ product_id, qty: 1 }));
+  await changeElsewhere(page, '/updateSubscription', { subscriptionId: 10060, changes: { products } });
+  await page.getByRole('radio', { name: 'Ship with every order' }).click();
+  await button(page, 'ADD TO BAG').click();
+  await expect(details(page).getByText('MY NEXT SHIPMENT (4 ITEMS)')).toBeVisible();
+
+  await quantityOf(page, 'Cocoa').last().selectOption({ label: '3' });
+  await expect(toast(page)).toHaveText("Item's quantity has been edited.");
+  await expect(quantityOf(page, 'Cocoa').first()).toHaveAccessibleName('Selected quantity: 1');
+  await line(page, 'Cocoa').first().getByRole('button', { name: 'remove' }).click();
+  await button(page, 'Confirm').click();
+  await expect(details(page).getByText('MY NEXT SHIPMENT (3 ITEMS)')).toBeVisible();
+  await expect(quantityOf(page, 'Cocoa')).toHaveAccessibleName('Selected quantity: 3');
 });
 
 test('promo codes and the rewards switch', async ({ page }) => {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { amount, IN_THE_CITY, line } from './bagPage';
 import { exactButton, site } from './controls';
 import type { World } from './world';
-import { eventsLike, expect, holdBack, openAs, screenOf, test } from './world';
+import { changeElsewhere, eventsLike, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -20,14 +20,8 @@ async function fillIn(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields)) await site(page).getByLabel(label).fill(text);
 }
 
-/** Without a reload, so that the app knows nothing of it. */
-const addElsewhere = async (page: Page) =>
-  page.request.post('/api/addMultipleToCart', {
-    headers: {
-      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
-    },
-    data: { products: [{ productKey: 'silk-mask' }] },
-  });
+const addElsewhere = (page: Page) =>
+  changeElsewhere(page, '/addMultipleToCart', { products: [{ productKey: 'silk-mask' }] });
 
 const purchases = (world: World) => eventsLike(world, /^Purchase$/);
 
@@ -116,6 +110,20 @@ test('a new customer is told what is missing, and pays in four parts', async ({ 
   await site(page).getByLabel('State').selectOption('MA');
   await placeOrder(page).click();
   await expect(amount(page, 'ORDER TOTAL')).toContainText('$55.55');
+});
+
+test('pay-later is offered by what the bag holds now, and a card at once', async ({ page }) => {
+  await openAs(page, 'shopper', '/cart');
+  await exactButton(line(page, 'chestnut-brown-5n'), 'REMOVE').click();
+  const read = await holdBack(page, '/getCart?');
+  await exactButton(page, 'Confirm').click();
+  await page.getByTestId('confirm-checkout-button').click();
+  await exactButton(page, 'afterpay').click();
+  await expect(exactButton(page, 'CREDIT CARD')).toBeVisible();
+  read();
+  await expect(exactButton(page, 'afterpay')).toBeHidden();
+  await exactButton(page, 'CREDIT CARD').click();
+  await expect(placeOrder(page)).toBeVisible();
 });
 
 test('a declined card orders nothing, and the bag is as it was', async ({ page }) => {

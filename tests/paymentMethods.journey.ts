@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { answer, button, pressTwice } from './accountPage';
 import { toast } from './controls';
 import { askToRemove, enterBillingAddress, enterCard, MOVE } from './paymentPage';
-import { bodiesOf, expect, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
 
 const DECLINED = /Last 4 numbers 5454/;
 const NEW_CARD = /^Credit card Visa - Last 4 numbers 1111$/;
@@ -82,11 +82,15 @@ test('a new card stays when the move to it fails', async ({ page, world }) => {
   await enterCard(page);
   await enterBillingAddress(page);
   await world.next({ path: MOVE, drop: true, times: 9 });
-  await button(page, 'Use this payment method').click();
+  const release = await holdBack(page, MOVE);
+  await page.keyboard.press('Enter');
   await answer(page, 'Confirm');
+  await page.getByTestId('street-1-input').press('Enter');
+  release();
   await expect(page.getByRole('alert')).toContainText('Network Error');
   await expect(page.getByText('RESOLVE PAYMENT ISSUE')).toBeHidden();
   await expect(button(page, NEW_CARD)).toBeVisible();
+  expect(await world.calls('/addBillingInfo')).toHaveLength(1);
 });
 
 test('a card in use goes after its subscriptions have moved, also at the second try', async ({

@@ -109,6 +109,15 @@ export async function holdBack(page: Page, path: string, root = '/api') {
 export const loseAnswer = (page: Page, path: string) =>
   page.route(`**/api${path}*`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
+/** What the signed-in customer does on another device: the app knows nothing of it. */
+export const changeElsewhere = async (page: Page, path: string, data: object) =>
+  page.request.post(`/api${path}`, {
+    headers: {
+      'x-cust-auth': await page.evaluate(() => JSON.parse(localStorage['secure.session-tokens']).token),
+    },
+    data,
+  });
+
 /** Opens an address on a device that a demo customer signed in on earlier. */
 export async function openAs(page: Page, customer = 'plus', address = '/') {
   const response = await page.request.post('/api/loginWithEmail', { data: credentialsOf(customer) });

@@ -66,12 +66,12 @@ const CHANGES: Record<string, (subscription: Subscription, value: any, call: Cal
     if (!Array.isArray(products) || !products.length) {
       throw new ApiError(400, 'BAD_REQUEST', 'A subscription needs a product.');
     }
-    const recurring = products.map((line, index) => {
-      const { code } = known(line.product_id);
-      const held = subscription.lines.find((one) => one.code === code);
-      const isAttachment = line.isAttachment ?? held?.isAttachment ?? index > 0;
-      return { code, qty: quantity(line.qty), isAttachment, attachedToSubscription: true };
-    });
+    const recurring = products.map((line, index) => ({
+      code: known(line.product_id).code,
+      qty: quantity(line.qty),
+      isAttachment: line.isAttachment ?? index > 0,
+      attachedToSubscription: true,
+    }));
     // The list tells only of what the customer has chosen to come again.
     const untouched = subscription.lines.filter((line) => !isChosenToRecur(line));
     subscription.lines = [...recurring, ...untouched];

@@ -105,7 +105,10 @@ it('waits for the edits under way, but not for how the bag can be paid', async (
   store.dispatch(removeFromCart({ index: 0 }));
   expect(await editsSettled()).toBe(true);
   await Promise.all(edits);
-  expect(store.getState().shop.cart).toMatchObject({ items: [{ qty: 1 }], afterpayEligible: true });
+  expect(store.getState()).toMatchObject({
+    shop: { cart: { items: [{ qty: 1 }], afterpayEligible: true } },
+    statusReducer: { RENEW_CART: { status: 'LOADING' } },
+  });
 
   findPosition(null);
   await waitFor(() => expect(store.getState().shop.cart).toMatchObject({ afterpayEligible: false }));
@@ -115,4 +118,13 @@ it('waits for the edits under way, but not for how the bag can be paid', async (
   store.dispatch(changeCartItemQuantity({ index: 0, qty: 4 }));
   expect(await editsSettled()).toBe(false);
   expect(await editsSettled()).toBe(true);
+});
+
+it('takes a bag that cannot be read after an edit for one that cannot be paid later', async () => {
+  const { store, world } = await openBag();
+  world.interferences.push({ path: '/getCart', query: [], timesLeft: 1, status: 500 });
+  await store.dispatch(changeCartItemQuantity({ index: 1, qty: 3 }));
+  await waitFor(() =>
+    expect(store.getState().shop.cart).toMatchObject({ items: [{}, { qty: 3 }], afterpayEligible: false }),
+  );
 });

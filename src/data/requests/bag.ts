@@ -108,16 +108,23 @@ async function wholeBag(extras?: BagQuery | void) {
 }
 
 export const getCart = requestAction('GET_CART', wholeBag);
-/** The same unseen: it has a status of its own, and the bag stays on the screen. */
-export const renewCart = requestAction('RENEW_CART', () => wholeBag());
-
-/** The answer to an edit doesn't tell where the bag can be picked up now, nor whether it can be paid later. */
-async function thenRenewed(store: RequestStore, edit: () => Promise<BagEdit>) {
-  try {
-    return await inTurn(store, edit);
-  } finally {
-    if (editsDone === editsBegun) store.dispatch(renewCart());
+/**
+ * The same unseen, once no edit is under way: the answer to an edit doesn't tell where the bag can be picked up now, nor
+ * whether it can be paid later. While this runs, that isn't known.
+ */
+export const renewCart = requestAction('RENEW_CART', async () => {
+  for (;;) {
+    await editsSettled();
+    const bag = await wholeBag();
+    if (editsDone === editsBegun) return bag;
   }
+});
+
+function thenRenewed(store: RequestStore, edit: () => Promise<BagEdit>) {
+  const editing = inTurn(store, edit);
+  if (store.getState().statusReducer[renewCart.requestName]?.status !== 'LOADING')
+    store.dispatch(renewCart());
+  return editing;
 }
 
 /** Waits for the edits under way, and tells whether all of them were made. Their answers bring the total to pay. */

@@ -67,8 +67,11 @@ const readContent = dataOf(
   SubscriptionService.getSubscriptionById,
   z.object({ items: z.array(z.unknown()) }),
 );
-const recurringAmounts = (subscription: StoredSubscription) =>
-  new Map(recurringItemsOf(subscription).map((item) => [productIdOf(item), item.qty]));
+/** One product may have several lines. */
+const recurringLines = (subscription: StoredSubscription) =>
+  recurringItemsOf(subscription).map((item) => ({ product_id: productIdOf(item), qty: item.qty }));
+const amountOf = (productId: number, lines: ReturnType<typeof recurringLines>) =>
+  lines.reduce((sum, { product_id, qty }) => (product_id === productId ? sum + qty : sum), 0);
 
 interface Addition extends Pick<SubscriptionChange, 'subscriptionId'> {
   productId: number;
@@ -78,15 +81,16 @@ interface Addition extends Pick<SubscriptionChange, 'subscriptionId'> {
 export const addToEveryShipment = requestAction(
   'ADD_TO_EVERY_SHIPMENT',
   async ({ subscriptionId, productId, qty: added }: Addition, store) => {
-    const amounts = recurringAmounts(await readContent({ subscriptionId }));
-    const wanted = (amounts.get(productId) ?? 0) + added;
-    const products = [...amounts.set(productId, wanted)].map(([product_id, qty]) => ({ product_id, qty }));
+    const products = recurringLines(await readContent({ subscriptionId }));
+    const line = products.find(({ product_id }) => product_id === productId);
+    if (line) line.qty += added;
+    else products.push({ product_id: productId, qty: added });
     try {
       return await update({ subscriptionId, changes: { products } }, store);
     } catch (error) {
       // Only the answer may have been lost. Tried again, the product would be added twice.
       const held = await readContent({ subscriptionId }).catch(() => undefined);
-      if (!held || recurringAmounts(held).get(productId) !== wanted) throw error;
+      if (!held || amountOf(productId, recurringLines(held)) !== amountOf(productId, products)) throw error;
       await showChange(store);
       return held;
     }

@@ -109,6 +109,10 @@ export const shop: Slice<ShopState> = {
     on([bag.getCart.success, bag.renewCart.success, bag.updateCartLocation.success], (state, cart) => {
       state.cart = cart;
     }),
+    on(bag.renewCart.error, (state) => {
+      // What held before the last edit may hold no more.
+      if (state.cart) state.cart.afterpayEligible = false;
+    }),
     on(requests.getBopisProductsAvailability.success, (state, locations) => {
       state.BOPIS = locations;
     }),

@@ -10,6 +10,7 @@ import { Modal } from '@/components/Modal';
 import { Text } from '@/components/Text';
 import { testIds } from '@/components/testIds';
 import { Colors, spacing } from '@/components/tokens';
+import { renewCart } from '@/data/requests/bag';
 import { getThirdPartyPaymentsSettings } from '@/data/requests/settings';
 import { thirdPartyPaymentsSettingsSelector } from '@/data/selectors/settings';
 import { useLoading } from '@/data/store/requestStatus';
@@ -30,6 +31,7 @@ interface PaymentSelectModalProps {
 export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: PaymentSelectModalProps) {
   const { settings } = useSelector(thirdPartyPaymentsSettingsSelector);
   const isLoading = useLoading(getThirdPartyPaymentsSettings);
+  const isBagChanging = useLoading(renewCart);
   const { navigateToCheckoutWebview } = useNavigations();
 
   const option = (type: string, look: Partial<ButtonProps>) => (
@@ -63,13 +65,16 @@ export function PaymentSelectModal({ total, afterpayEligible, hideInfoModal }: P
               imageStyle: styles.cardIcon,
               style: styles.option,
             })}
-            {afterpayEligible &&
+            {(afterpayEligible || isBagChanging) &&
               settings?.afterpayActiveMobile &&
               option(PAYMENT_GATEWAYS.afterpay, {
+                loading: isBagChanging,
                 customContent: <AfterpayLogo logoType="lockup" lockupTheme="white" scale={0.85} />,
                 style: [styles.option, styles.afterpay],
               })}
-            {afterpayEligible && <AfterpayPlacement introText={texts.payIn} amount={total} />}
+            {afterpayEligible && !isBagChanging && (
+              <AfterpayPlacement introText={texts.payIn} amount={total} />
+            )}
           </>
         )}
         <Button

@@ -49,9 +49,10 @@ export function BillingInfoForm({ states, submitLabel, isSaving, onSubmit }: Bil
   const field = (name: keyof Values) =>
     ({ ...inputProps(name), label: labels[name], autoCapitalize: 'words', displayError: false }) as const;
   const zip = field('zipCode');
+  const isResting = form.formHasErrors || isSaving;
 
   return (
-    <Form onSubmit={form.handleSubmit}>
+    <Form onSubmit={isResting ? undefined : form.handleSubmit}>
       <Input {...field('firstName')} autoComplete="given-name" testID={ids.firstNameInput} />
       <Input {...field('lastName')} autoComplete="family-name" testID={ids.lastNameInput} />
       <Input {...field('street1')} autoComplete="address-line1" testID={ids.street1Input} />
@@ -83,7 +84,7 @@ export function BillingInfoForm({ states, submitLabel, isSaving, onSubmit }: Bil
         large
         secondary
         title={isSaving ? strings.COMMON.loading : submitLabel}
-        disabled={form.formHasErrors || isSaving}
+        disabled={isResting}
         testID={ids.saveCardButton}
         style={styles.submit}
         onPress={form.handleSubmit}

@@ -15,6 +15,7 @@ export function ReviewPromoCodeArea({ onApplyCodeTap }: { onApplyCodeTap: () => 
   const { validate, errorMessage, isLoading } = useValidatePromoCode();
 
   function submit() {
+    if (isLoading) return;
     validate(code, () => setCode(''));
     onApplyCodeTap();
   }

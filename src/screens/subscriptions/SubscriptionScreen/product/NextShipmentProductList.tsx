@@ -41,6 +41,7 @@ export function NextShipmentProductList({
           <NextShipmentProductItem
             key={`${place}-${item.product_id}`}
             product={item}
+            index={place}
             subscriptionId={subscription.id}
             fixedQuantity={item.product.product_type === productTypes.EXTRA_TUBE}
             resetToDefaultValue={payment.isNoticeShown}

@@ -15,18 +15,22 @@ const subscription = held('kit', {
     item(1, { isAttachment: false }),
     item(2, { attachedToSubscription: true, qty: 2 }),
     item(2, { attachedToSubscription: false }),
+    item(2),
     item(3, { product: { product_type: 'instructions' } }),
   ],
 });
 
 it.each([
-  { productId: 1, qty: 4, sent: ['4 of 1', '2 of 2'] },
-  { productId: 2, qty: 0, sent: ['1 of 1'] },
+  { productId: 1, qty: 4, sent: ['4 of 1', '2 of 2', '1 of 2'] },
+  { productId: 2, qty: 0, sent: ['1 of 1', '1 of 2'] },
+  { productId: 2, index: 3, qty: 3, sent: ['1 of 1', '2 of 2', '3 of 2'] },
+  // An earlier change has moved it.
+  { productId: 2, index: 0, qty: 3, sent: ['1 of 1', '3 of 2', '1 of 2'] },
 ])('sends all that recurs and nothing else when $productId becomes $qty', ({ sent, ...change }) => {
   const products = recurringAfter(subscription, { ...change, attachedToSubscription: true });
   expect(products.map(({ qty, product_id }) => `${qty} of ${product_id}`)).toEqual(sent);
 });
 
 it('adds up the shown items where the back end names no subtotal', () => {
-  expect(subtotalOf(subscription)).toBe(40);
+  expect(subtotalOf(subscription)).toBe(50);
 });
