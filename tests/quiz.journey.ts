@@ -188,24 +188,27 @@ test('a changed answer lasts, and one that cannot be saved finishes nothing', as
 });
 
 test('an answer that is saved late neither turns the page nor is lost', async ({ page }) => {
+  await page.clock.install();
   const openQuiz = () => button(page, 'Find my perfect shade').click();
   await openAs(page, 'new', '/dashboard/subscriptions');
   await openQuiz();
   await answer(page, ['What is your natural hair color?', 'Light brown']);
   await expect(option(page, 'Brown')).toBeInViewport();
 
-  let save = await holdBack(page, '/persistCustomerAnswers');
+  const firstSave = await holdBack(page, '/persistCustomerAnswers');
   await option(page, 'Brown').click();
   await back(page);
-  const saved = page.waitForResponse('**/persistCustomerAnswers');
-  save();
-  await saved;
-  save = await holdBack(page, '/persistCustomerAnswers');
   await expect(option(page, 'Light brown')).toBeInViewport();
   await option(page, 'Black').click();
+  const secondSave = await holdBack(page, '/persistCustomerAnswers');
+  const isSecondSent = page.waitForRequest('**/persistCustomerAnswers');
+  firstSave();
+  await isSecondSent;
+  await page.clock.runFor(1000);
+  await expect(heading(page, 'What is your natural hair color?')).toBeInViewport();
   await back(page);
   await openQuiz();
-  save();
+  secondSave();
   await expect(button(page, 'Natural color')).toContainText('Black');
 });
 

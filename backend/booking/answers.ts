@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { SlotToHold } from '@/data/api/operations/booking';
 
 import type { Account } from '../customers/accounts';
+import { memberships } from '../memberships/tiers';
 import { fulfil } from '../orders/fulfilment';
 import type { GeoPoint } from '../salons/demo';
 import { byDistance, CITY_CENTER, isBookable, regions, salonsAt } from '../salons/demo';
@@ -10,11 +11,13 @@ import { dayAfter, minutesIntoDay, salonDay, timeText, weekdayOf } from '../salo
 import { asService, bookingServices, services } from '../salons/services';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
+import { cents } from '../server/money';
 import type { World } from '../server/world';
 import { bagOf } from '../shop/bag';
+import type { BagEntry } from '../shop/demoBags';
 import { QUIET_MORNING } from '../shop/promotions';
 import { openVisitOf, visitOf } from '../visits/answers';
-import { benefitsOn, callOff, takeFromPackage } from '../visits/benefits';
+import { callOff, settle } from '../visits/benefits';
 import type { Visit } from '../visits/demo';
 import { newVisit } from '../visits/demo';
 import { describeVisit } from '../visits/records';
@@ -50,6 +53,7 @@ function freeSlotAt(diary: Diary, day: number, time: unknown) {
 }
 
 const FULL_HIGHLIGHTS = 112;
+const PRO_PLUS = { id: 1, code: memberships.proplus.code, qty: 1, frequency: 4 };
 
 /** Who changes a visit may keep its time, unless she changes to a service that needs far more of it. */
 function diaryFor(world: World, salonId: number, serviceId: unknown, changed: Visit | undefined) {
@@ -82,24 +86,40 @@ function book(account: Account, world: World, slot: ReturnType<typeof freeSlotAt
       ...booking,
       id: account.profile.id * 100 + visits.length + 1,
       startsAt,
-      benefits: benefitsOn(account, salonDay(startsAt), booking),
       promotions: [...(booking.promotions ?? []), ...(isVariablePricingAvailable ? [QUIET_MORNING.id] : [])],
     },
     world.now(),
   );
   visits.push(booked);
-  takeFromPackage(account, booked);
+  settle(account, booked);
   return booked;
 }
 
-/** Her account as it will be once the visit has given way to another: what it uses up is free again. */
-function withoutVisit(account: Account, id: unknown) {
-  const freed = { ...account, salonFile: structuredClone(account.salonFile) };
-  callOff(freed, visitOf(freed, id));
-  return freed;
+/** A copy of her account as it will be once she has bought these memberships. */
+function withMemberships(account: Account, lines: BagEntry[], world: World) {
+  const joined = structuredClone(account);
+  fulfil(joined, lines, {}, world.now());
+  return joined;
 }
 
-const hasMembership = ({ profile }: Account) => profile.isPlenivoPro || profile.isPlenivoProPlus;
+/** Offers Pro+ to who has no salon membership, with what it takes off the whole price of her visit. */
+function proPlusOffer(account: Account, world: World, { id, salonId }: Visit) {
+  const { proPlus } = salonIn(world, salonId).membershipPrices;
+  if (account.profile.isPlenivoPro || account.profile.isPlenivoProPlus || !proPlus) return {};
+  const priceFor = (payer: Account) =>
+    describeVisit(visitOf(payer, id), payer, world).details().paymentDetails.totals.total;
+  const member = withMemberships(account, [PRO_PLUS], world);
+  const savedTotal = cents(priceFor(account) - priceFor(member));
+  return {
+    backgroundImage: '/site/pictures/backdrop/c4559f.svg',
+    title: savedTotal ? 'Save {0} on this visit' : 'Become a member',
+    subtitle: 'Pro+ members get their roots done as often as they like',
+    cta: 'Join for {0}',
+    price: proPlus,
+    savedTotal,
+    locationId: salonId,
+  };
+}
 
 export const bookingAnswers: AnswersOf<'booking'> = {
   '/getServicesByLocationId': () => services.map(asService),
@@ -208,15 +228,15 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     if (sent.holdKey && !(held?.time === slot.time && Number(held.locationId) === salon._id)) {
       throw new ApiError(409, 'HOLD_EXPIRED', 'This time is no longer held for you');
     }
-    const memberships = bagOf(account, MEMBERSHIP_BAG).lines;
+    const bought = bagOf(account, MEMBERSHIP_BAG).lines;
     const payment = account.paymentMethods.find(
       ({ paymentProfileId }) => paymentProfileId === sent.paymentMethodId,
     );
-    if (!payment && needsPaymentMethod(sent.serviceId, memberships.length > 0)) {
+    if (!payment && needsPaymentMethod(sent.serviceId, bought.length > 0)) {
       throw new ApiError(400, 'PAYMENT_METHOD_REQUIRED', 'Please select a payment method');
     }
     const serviceId = serviceIn(sent.serviceId).id;
-    fulfil(account, memberships.splice(0), { payment }, world.now());
+    fulfil(account, bought.splice(0), { payment }, world.now());
     if (replaced) callOff(account, replaced);
     const visit = book(account, world, slot, {
       salonId: salon._id,
@@ -228,18 +248,7 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     delete account.salonFile.holds[sent.holdKey];
     return {
       createOnlineAppointment: describeVisit(visit, account, world).reservation,
-      proPlusUpsellData:
-        hasMembership(account) || !salon.membershipPrices.proPlus
-          ? {}
-          : {
-              backgroundImage: '/site/pictures/backdrop/c4559f.svg',
-              title: 'Save {0} on this visit',
-              subtitle: 'Pro+ members get their roots done as often as they like',
-              cta: 'Join for {0}',
-              price: salon.membershipPrices.proPlus,
-              savedTotal: benefitsOn(account, day, visit, true).memberSaving,
-              locationId: salon._id,
-            },
+      proPlusUpsellData: proPlusOffer(account, world, visit),
     };
   },
   '/calculateTotals': ({ world, account, sent }) => {
@@ -249,7 +258,9 @@ export const bookingAnswers: AnswersOf<'booking'> = {
     };
     const day = dayIn(sent.date);
     const isQuiet = new Diary(world, salonIn(world, sent.locationId)._id).isQuiet(day, sent.startTime);
-    const payer = sent.appointmentId ? withoutVisit(account, sent.appointmentId) : account;
+    // Who joins with her booking has the members' prices at once. What a moved visit uses up is free again.
+    const payer = withMemberships(account, bagOf(account, MEMBERSHIP_BAG).lines, world);
+    if (sent.appointmentId) callOff(payer, visitOf(payer, sent.appointmentId));
     return bookingTotals(payer, booked, listIn(sent.promoCodes), day, isQuiet);
   },
   '/validatePromotionsCodes': ({ sent }) => {

@@ -1,3 +1,4 @@
+import { placeOrder } from '../orders/checkout';
 import { salonsAt } from '../salons/demo';
 import type { ApiPath } from '../server/answer';
 import { answers } from '../server/answers';
@@ -30,6 +31,9 @@ it('sells the membership with a booking, and only against a payment method', () 
 it.each([
   { name: 'pausing', date: '20261223', promoCodes: [], grandTotal: 0 },
   { name: 'pausing', date: '20270105', promoCodes: [], grandTotal: 85 },
+  { name: 'leaving', date: '20270105', serviceId: 103, grandTotal: 112.5 },
+  { name: 'leaving', date: '20270106', serviceId: 103, grandTotal: 125 },
+  { name: 'exproplus', date: '20270106', grandTotal: 85 },
   { name: 'new', date: '20261223', startTime: '11:00 am', grandTotal: 70 },
   { name: 'new', date: '20261223', startTime: '12:00 pm', grandTotal: 85 },
   { name: 'new', date: '20261224', startTime: '11:00 am', grandTotal: 85 },
@@ -96,6 +100,17 @@ describe('a ticket', () => {
     expect(roots).toMatchObject({ remaining: 1, status: 'active' });
   });
 
+  it('of a visit that is booked already follows a pause of her membership', () => {
+    const { call, book, billed, roots } = salonCustomer('proplus');
+    const appointmentId = book({ date: 20270106 });
+    call('/pauseMembership', { skipCycles: 1 });
+    expect(billed(appointmentId)).toEqual({ 'Roots Package': 85 });
+    expect(roots.remaining).toBe(2);
+    call('/unpauseMembership');
+    expect(billed(appointmentId)).toEqual({ 'Member prices': 85 });
+    expect(roots.remaining).toBe(3);
+  });
+
   it('has the roots service that Pro includes once in six weeks, without a package', () => {
     const { call, book, quoted, billed, roots } = salonCustomer('pro');
     const free = { 'Member prices': 85 };
@@ -139,6 +154,25 @@ it.each([
   call('/payTicketForSelfCheckout', { appointmentId, paymentProfileId });
   expect(visit.end).toBe('CHARGED');
   expect(visitTotal()).toBe(price);
+});
+
+it.each([
+  { name: 'new', saved: 85 },
+  { name: 'new', serviceId: 103, addOnTreatmentsIds: [201], promos: ['WELCOME10'], saved: 76.5 },
+  { name: 'plus', addOnTreatmentsIds: [201], saved: 10 },
+  { name: 'plus', saved: 0 },
+])('saves $name $saved on her visit once she joins, as the offer said', ({ name, saved, ...booking }) => {
+  const { account, call } = customer(name);
+  const answer = call('/bookAppointment', { ...VISIT, ...booking });
+  const { savedTotal, title } = answer.proPlusUpsellData;
+  expect([savedTotal, title.includes('{0}')]).toEqual([saved, saved > 0]);
+
+  const appointmentId = answer.createOnlineAppointment._id;
+  const price = () => call('/getAppointmentById', { appointmentId }).paymentDetails.totals.total;
+  const before = price();
+  call('/addToCart', { ...MEMBERSHIP, cartType: 'active' });
+  placeOrder(account, {}, NOW);
+  expect(before - price()).toBeCloseTo(saved);
 });
 
 it('sells Pro+ for the same in a booking and in the bag', () => {

@@ -36,7 +36,7 @@ export function bookingTotals(
 ): AppointmentTotals {
   const memberships = bagLines(account, bagOf(account, MEMBERSHIP_BAG));
   const serviceTotal = sumOf(partsOf(booked).map(({ price }) => price));
-  const benefits = benefitLines(benefitsOn(account, day, booked, memberships.length > 0));
+  const benefits = benefitLines(benefitsOn(account, day, booked));
   const due = cents(serviceTotal - sumOf(benefits.map(({ amount }) => amount)));
 
   const appliedPromos = [

@@ -1,6 +1,7 @@
 import type { Account } from '../customers/accounts';
 import type { AnswersOf } from '../server/answer';
 import { ApiError } from '../server/answer';
+import { settleOpenVisits } from '../visits/benefits';
 
 import { cancelDowngrade, downgrade, pause, resume } from './changes';
 import type { Tier } from './tiers';
@@ -20,9 +21,14 @@ export function membershipOf(account: Account, tier: Tier) {
 }
 
 export const membershipAnswers: AnswersOf<'membership'> = {
-  '/pauseMembership': ({ account, world, sent }) =>
-    pause(membershipOf(account, 'proplus'), Number(sent.skipCycles), world.now()),
-  '/unpauseMembership': ({ account, world }) => resume(membershipOf(account, 'proplus'), world.now()),
+  '/pauseMembership': ({ account, world, sent }) => {
+    pause(membershipOf(account, 'proplus'), Number(sent.skipCycles), world.now());
+    settleOpenVisits(account);
+  },
+  '/unpauseMembership': ({ account, world }) => {
+    resume(membershipOf(account, 'proplus'), world.now());
+    settleOpenVisits(account);
+  },
   '/downgradeColorPlus': ({ account }) => {
     downgrade(membershipOf(account, 'colorplus'));
     return true;

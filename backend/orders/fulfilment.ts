@@ -6,6 +6,7 @@ import { salonsAt } from '../salons/demo';
 import { noonIn } from '../server/days';
 import type { BagEntry } from '../shop/demoBags';
 import type { Subscription } from '../subscriptions/demo';
+import { settleOpenVisits } from '../visits/benefits';
 
 import type { OrderChoices } from './checkout';
 
@@ -75,6 +76,7 @@ function join(account: Account, membership: Subscription & { tier: Tier }, now: 
   if (isForSalons) {
     account.profile.isPlenivoPro = tier === 'pro';
     account.profile.isPlenivoProPlus = tier === 'proplus';
+    settleOpenVisits(account);
   }
 }
 

@@ -1,3 +1,4 @@
+import { after } from '../salons/salonTime';
 import { createBackend } from '../server/app';
 import { startWorld } from '../server/world';
 
@@ -44,12 +45,15 @@ it.each([
   ['plus', '/cancel-plenivo-plus-reasons', '/dashboard/welcome', { status: 'canceled', pending: undefined }],
 ])('cancels the membership of %s', async (name, path, next, state) => {
   const member = world.findAccount(`${name}@velmora.example`)!;
+  const visitAfterItsEnd = member.salonFile.visits[3]!;
+  visitAfterItsEnd.startsAt = after(world.now(), 30 * 24 * 60);
   const { page } = await visit(`https://www.velmora.example/dashboard/membership${path}`, {
     headers: { Cookie: `connect.sid=${webSessionOf(member)}` },
     form: {},
   });
   expect(page).toContain(`data-url="https://www.velmora.example${next}"`);
   expect(member.subscriptions.find(({ tier }) => tier)).toMatchObject(state);
+  expect(visitAfterItsEnd.benefits).toMatchObject({ memberSaving: 0, productSaving: 0 });
 });
 
 it('keeps the session of a phone’s web view, which sends it with its first page alone', async () => {

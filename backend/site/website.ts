@@ -10,6 +10,7 @@ import type { Tier } from '../memberships/tiers';
 import { product, productsOfType } from '../products/catalogue';
 import type { World } from '../server/world';
 import { addToBag, bagOf } from '../shop/bag';
+import { settleOpenVisits } from '../visits/benefits';
 
 import { articles, blogPost, inApp, parcel } from './articles';
 import { checkoutPage } from './checkout/page';
@@ -240,10 +241,14 @@ website
   .on('GET', CANCEL_MEMBERSHIP, (visit) => askWhy(visit, 'Cancel your membership'))
   .on('POST', CANCEL_MEMBERSHIP, (visit) => {
     const isPlus = visit.req.path.endsWith('plenivo-plus-reasons');
-    const membership = visit.var.customer?.subscriptions.find(
+    const { customer } = visit.var;
+    const membership = customer?.subscriptions.find(
       ({ tier, status }) => tier && status === 'active' && isPlus === (tier === 'plus'),
     );
-    if (membership) cancel(membership, visit.env.world.now());
+    if (customer && membership) {
+      cancel(membership, visit.env.world.now());
+      settleOpenVisits(customer);
+    }
     return visit.redirect(isPlus ? '/dashboard/welcome' : '/dashboard/membership/canceled');
   });
 

@@ -9,6 +9,7 @@ import { ApiError } from '../server/answer';
 import { ownPaymentMethod, ownSubscription } from '../server/own';
 import { addToBag, bagOf, quantity } from '../shop/bag';
 import { withPromotion } from '../shop/promotions';
+import { settleOpenVisits } from '../visits/benefits';
 
 import type { Subscription } from './demo';
 import { isChosenToRecur, isLeaflet } from './lines';
@@ -140,11 +141,14 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
   '/removeSubscriptionPromoCode': edited((subscription, { sent }) => {
     subscription.promotions = subscription.promotions.filter((id) => id !== Number(sent.promoId));
   }),
-  '/reactivateSubscription': edited((subscription) => {
+  '/reactivateSubscription': ({ account, world, sent }) => {
+    const subscription = ownSubscription(account, sent.subscriptionId);
     subscription.status = 'active';
     subscription.pending = undefined;
     subscription.canceledAt = subscription.dormantUntil = undefined;
-  }),
+    settleOpenVisits(account);
+    return subscriptionRecord(account, subscription, world.now());
+  },
   '/downgradeMembership': ({ account }) => downgrade(membershipOf(account, 'proplus')),
   '/getPvPlusInterstitialData': () => ({
     loyaltyPrograms: { plenivoPlus: REWARD_RULE, premier: REWARD_RULE },

@@ -7,7 +7,10 @@ import { applied, MEMBER_PRICES, PREPAID_PACKAGE } from '../shop/promotions';
 import type { Visit } from './demo';
 import { isRootsPerkDue } from './rootsPerk';
 
-/** What a customer has that makes a visit cheaper. It is settled when she books, so her ticket says what her quote did. */
+/**
+ * What a customer has that makes a visit cheaper. It is settled when she books, so her ticket says what her quote did,
+ * and anew when her memberships change.
+ */
 export interface Benefits {
   /** Dollars that her membership takes off the service and its add-ons. */
   memberSaving: number;
@@ -35,9 +38,10 @@ type Priced = ReturnType<typeof partsOf>[number];
 
 /** Perks rest during a pause, and end with the time that a canceled membership was paid for. */
 const salonMembershipOn = ({ subscriptions }: Account, day: number) =>
-  subscriptions.find(({ tier, status, pauseStart, dormantUntil, next }) => {
+  subscriptions.find(({ tier, status, pending, pauseStart, dormantUntil, next }) => {
     const isPaused = pauseStart && salonDay(new Date(pauseStart)) <= day && day <= salonDay(new Date(next));
-    const isOver = status === 'canceled' && !(dormantUntil && day <= salonDay(new Date(dormantUntil)));
+    const end = pending === 'cancelation' ? next : dormantUntil;
+    const isOver = end ? salonDay(new Date(end)) < day : status === 'canceled';
     return (tier === 'pro' || tier === 'proplus') && !isPaused && !isOver;
   });
 
@@ -50,13 +54,12 @@ const packageFor = ({ salonFile }: Account, serviceCode: string, day: number) =>
     .sort((one, other) => one.expiresAt.getTime() - other.expiresAt.getTime())
     .find(({ includedServicesCodes }) => includedServicesCodes.includes(serviceCode));
 
-/** Who joins with her booking has the members' prices at once. No package is spent on what is free anyway. */
-export function benefitsOn(account: Account, day: number, booked: Booked, isJoining = false): Benefits {
+/** No package is spent on what is free anyway. */
+export function benefitsOn(account: Account, day: number, booked: Booked): Benefits {
   const service = services.find(({ id }) => id === booked.serviceId);
   const membership = salonMembershipOn(account, day);
-  const tier = isJoining ? 'proplus' : membership?.tier;
+  const tier = membership?.tier;
   const isRootsPerk =
-    !isJoining &&
     membership?.tier === 'pro' &&
     service?.code === ROOTS &&
     isRootsPerkDue(account, membership, instantAt(day, NOON));
@@ -92,8 +95,17 @@ function countOnPackage({ salonFile }: Account, { benefits }: Visit, change: 1 |
   held.status = held.remaining > 0 ? 'active' : 'consumed';
 }
 
-/** A booked visit holds one service of its package, which goes back when the visit is called off. */
-export const takeFromPackage = (account: Account, visit: Visit) => countOnPackage(account, visit, -1);
+/** A booked visit holds one service of its package, which goes back when the visit is called off or settled anew. */
+export function settle(account: Account, visit: Visit) {
+  countOnPackage(account, visit, 1);
+  visit.benefits = undefined;
+  visit.benefits = benefitsOn(account, salonDay(visit.startsAt), visit);
+  countOnPackage(account, visit, -1);
+}
+
+/** For a membership that begins, rests or ends: what is booked already follows it. */
+export const settleOpenVisits = (account: Account) =>
+  account.salonFile.visits.filter(({ end }) => !end).forEach((visit) => settle(account, visit));
 
 export function callOff(account: Account, visit: Visit) {
   visit.end = 'CANCELLED';

@@ -18,6 +18,7 @@ interface ContactRowProps {
   salon?: SummarySalon | null;
   serviceName: string;
   date: DateInput;
+  startsAt: DateInput;
   time?: string;
   customerName?: string;
   mayCall: boolean;
@@ -33,6 +34,7 @@ export function ContactRow({
   salon,
   serviceName,
   date,
+  startsAt,
   time,
   customerName,
   mayCall,
@@ -41,7 +43,7 @@ export function ContactRow({
   const { trackEvent } = useAnalytics();
   const { firstName } = useSelector(userDataSelector);
   const { phone, name: locationName = '' } = salon ?? {};
-  const isSoon = isWithinTwoDays(date);
+  const isSoon = isWithinTwoDays(startsAt);
   if (!phone || !(isSoon ? mayText : mayCall)) return null;
 
   const textUs = () => {

@@ -32,6 +32,8 @@ interface DetailsSectionProps {
   titleType?: TextVariant;
   subtitle?: string;
   selectedDate?: DateInput;
+  /** The very moment, where the day above is the salon's: the phone may be in another time zone. */
+  startsAt?: DateInput;
   selectedTimeslot?: { time: string } | null;
   /** Shown when there is no slot. */
   selectedTime?: string;
@@ -58,6 +60,7 @@ export const DetailsSection = memo(function DetailsSection({
   titleType = 'H3',
   subtitle,
   selectedDate,
+  startsAt = selectedDate,
   selectedTimeslot,
   selectedTime,
   selectedLocation,
@@ -117,6 +120,7 @@ export const DetailsSection = memo(function DetailsSection({
           salon={selectedLocation}
           serviceName={serviceName}
           date={selectedDate}
+          startsAt={startsAt}
           time={time}
           customerName={customerName}
           mayCall={showPhone}

@@ -23,6 +23,7 @@ export function sameVisitAs(record: AppointmentDetailsRecord | undefined) {
 /** What every summary of a visit shows. */
 export const summaryOf = ({ appointment, location }: AppointmentDetailsRecord) => ({
   selectedDate: onSalonClock(appointment.startsAt, appointment.startTime),
+  startsAt: appointment.startsAt,
   selectedTime: appointment.startTime,
   selectedLocation: location,
   selectedFinalService: appointment.service,

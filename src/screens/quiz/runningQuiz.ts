@@ -5,8 +5,6 @@ import type { Answer, Question } from './engine/questions';
 
 interface RunningQuiz {
   engine?: QuizController;
-  /** The question that the customer worked on last; null once she has turned back a page since. */
-  touched?: Question | null;
   /** What the quiz before this one was still saving when she left it. */
   lastSaves?: Promise<void>;
 }
@@ -25,7 +23,7 @@ export const visibleQuestionsOf = ({ quiz }: QuizController) =>
 /** What the customer can do with a question. */
 export function handlersOf(engine: QuizController, question: Question) {
   const tell = (call: () => void) => {
-    useRunningQuiz.setState({ touched: question });
+    engine.goOn();
     call();
     signalChange();
   };

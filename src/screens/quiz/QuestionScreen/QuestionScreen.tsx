@@ -17,7 +17,7 @@ export function QuestionScreen({ route: { params } }: ScreenProps<typeof QUESTIO
   useScreenRemoval(() => {
     if (!engine || !question) return;
     // The screen is going anyway: the quiz has nothing left to close.
-    useRunningQuiz.setState({ touched: undefined });
+    engine.turnBack();
     // There is no "Next" here, and nothing else would open what follows ticks or typed text.
     if (!question._continueButton || !engine.isQuestionAnswered(question)) return;
     engine.continueQuestion(question);

@@ -8,8 +8,6 @@ import { setIsQuizComplete, updateQuizAnswers } from '@/data/requests/quiz';
 import { userDataSelector } from '@/data/selectors/session';
 import { useAppStore } from '@/data/store/hooks';
 import { useDYEvent } from '@/integrations/personalisation';
-import type { ParametersOf } from '@/navigation/parameters';
-import type { QUESTION_SCREEN } from '@/navigation/routes';
 import { useNavigations } from '@/navigation/useNavigations';
 import { openUrl } from '@/platform/openUrl';
 import { buildSettings } from '@/platform/settings';
@@ -37,9 +35,8 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isColorQuiz = quizKey === COLOR_QUIZ;
 
-  /** Answers that are still being saved move her on only once she has given another. */
   const turnBack = (place: number) => {
-    useRunningQuiz.setState({ touched: null });
+    visit?.engine.turnBack();
     clearTimeout(turning.current);
     setPage(place);
   };
@@ -49,7 +46,6 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
     /** Without a question, to the last page. The engine tells of a question before it shows it, so its place is read late. */
     const moveTo = (question?: Question) => {
       if (isSummary) return closeQuestion();
-      if (useRunningQuiz.getState().touched === null) return;
       clearTimeout(turning.current);
       turning.current = setTimeout(() => {
         const questions = visibleQuestionsOf(engine);
@@ -91,6 +87,8 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
       QuizService,
     );
     isSummary = isColorQuiz && visibleQuestionsOf(engine).length > 1;
+    // What she answers on a question's own screen closes that. The list itself is left by nothing but her.
+    if (isSummary) engine.turnBack();
     useRunningQuiz.setState({ engine });
     setVisit({ engine, isSummary });
     return engine;
@@ -111,13 +109,7 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
 function useClosing() {
   const navigation = useNavigation();
   return {
-    closeQuestion: () => {
-      const top = navigation.getState()?.routes.at(-1)?.params as Partial<
-        ParametersOf<typeof QUESTION_SCREEN>
-      >;
-      const { touched } = useRunningQuiz.getState();
-      if (touched && top?.questionKey === touched.key) navigation.dispatch(StackActions.popToTop());
-    },
+    closeQuestion: () => navigation.dispatch(StackActions.popToTop()),
     closeQuiz: () => {
       const quizStack = navigation.getParent()?.getParent();
       // With a target, the route that sends this goes, not the topmost.

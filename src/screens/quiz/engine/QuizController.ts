@@ -32,6 +32,8 @@ export class QuizController extends QuizState {
   });
   /** The newest request for the possible tones; tells whether their question shows. */
   hairTones?: Promise<boolean | undefined>;
+  /** Her way through the questions until she turns back. What she has answered on it leads nowhere from then on. */
+  private way = { isLeft: false };
   private isFinishing = false;
   private readonly mayFinish = pressGuard();
   private readonly mayMove = pressGuard();
@@ -287,7 +289,7 @@ export class QuizController extends QuizState {
     // Even if nothing is sent: the typed texts count as answers from now on.
     this.getPersistPayload();
     if (isForced || !(this.flowState.initialLoad || this.config.noAutoSave)) {
-      this.saves.add(followUp);
+      this.saves.add(this.onThisWay(followUp));
       return;
     }
     this.leaveUnsaved();
@@ -365,6 +367,34 @@ export class QuizController extends QuizState {
   }
 
   // Moving
+
+  get hasTurnedBack() {
+    return this.way.isLeft;
+  }
+
+  /** Nothing moves her until she goes on. */
+  turnBack() {
+    this.way.isLeft = true;
+  }
+
+  /** For whatever she does next to a question. */
+  goOn() {
+    if (this.way.isLeft) this.way = { isLeft: false };
+  }
+
+  /** What follows an answer late still belongs to the way on which it was given. */
+  onThisWay<Args extends unknown[], Result>(follow: (...args: Args) => Result) {
+    const { way } = this;
+    return (...args: Args) => {
+      const present = this.way;
+      this.way = way;
+      try {
+        return follow(...args);
+      } finally {
+        this.way = present;
+      }
+    };
+  }
 
   setCurrentQuestion(question: Question) {
     if (this.currentQuestion) this.currentQuestion._currentQuestion = false;

@@ -40,7 +40,7 @@ export function updateHairToneOptions(
   const isOvertaken = () => request !== flowState.hairToneRequests;
   quiz.hairTones = quiz.service
     .getHairToneOptions({ answers, quizKey: quiz.quiz.key })
-    .then(({ data }) => (isOvertaken() ? undefined : applyHairTones(quiz, question, data)))
+    .then(quiz.onThisWay(({ data }) => (isOvertaken() ? undefined : applyHairTones(quiz, question, data))))
     .catch(() => {
       if (isOvertaken()) return undefined;
       // As if it had not been asked: the next answer asks again.
@@ -48,10 +48,7 @@ export function updateHairToneOptions(
       flowState.hairToneRequests -= 1;
       return undefined;
     });
-  quiz.hairTones.then((isShown) => {
-    followUp(isShown);
-    quiz.methods.onCustomerAnswersPersisted?.();
-  });
+  quiz.hairTones.then(quiz.onThisWay(followUp)).then(() => quiz.methods.onCustomerAnswersPersisted?.());
 }
 
 function signatureOf(quiz: QuizController) {

@@ -7,6 +7,7 @@ export function scrollToNext(quiz: QuizController, question?: Question) {
   if (!question || question.hidden || noScrolling || quiz.flowState.initialLoad) return;
   if (isStillChoosing(quiz, question) || quiz.getSelectedAnswer(question)?.previewImage) return;
   question._continuing = false;
+  if (quiz.hasTurnedBack) return;
   const next = quiz.getNextQuestion(question);
   if (next && displayMode === 'single') quiz.goInDirection('+');
   else if (next) quiz.scrollTo(next);
@@ -20,6 +21,7 @@ export function scrollToFirstMissing(quiz: QuizController, question?: Question) 
   if (!question || isStillChoosing(quiz, question)) return;
   if (noAutoAdvanceForMultiSelect && question.displayType === 'multi-select' && !question._continuing) return;
   question._continuing = false;
+  if (quiz.hasTurnedBack) return;
   const target = autoAdvanceToNextInsteadOfFirstMissing
     ? quiz.getNextQuestion(question)
     : quiz.getFirstMissingQuestion();
