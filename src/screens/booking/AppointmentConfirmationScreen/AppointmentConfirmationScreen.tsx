@@ -121,6 +121,7 @@ export function AppointmentConfirmationScreen({ navigation }: ScreenProps<'Appoi
             title={texts.confirmed}
             titleType="P3"
             selectedDate={startOfDay(booked.selectedDate)}
+            startsAt={reservation?.startsAt}
             selectedTimeslot={booked.selectedTimeSlot}
             selectedLocation={salon}
             selectedFinalService={service}
