@@ -50,6 +50,9 @@ export function findHair(frame: Frame, person: Float32Array): Hair | undefined {
 
   const likeness = likenessOf(picture, head, ofHair, paletteOf(skin));
   const hair = withoutGaps(withoutTips(joinedWith(crown, likeness, picture), picture, head), picture, head);
+  // A hand beside the hair can pass for some of it, and take the face along.
+  if (cheeks.filter((pixel) => hair[pixel]).length > cheeks.length / 3) return undefined;
+
   const lumas = person.map((_, pixel) => lumaOf(...colorAt(frame, pixel)));
   const own = lumas.filter((_, pixel) => hair[pixel]);
   if (!own.length) return undefined;

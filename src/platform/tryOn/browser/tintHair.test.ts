@@ -25,6 +25,17 @@ function sitter(hair: Color, skin: Color, { right, down } = { right: 0, down: 0 
   return { frame, person };
 }
 
+/** In the shade beside the hair. The head then looks so large that its cheeks are sought on a striped collar too. */
+function raiseHand({ frame, person }: ReturnType<typeof sitter>) {
+  for (let at = 0; at < SIZE * SIZE; at += 1) {
+    const [x, y] = [at % SIZE, Math.floor(at / SIZE)];
+    const isHand = x > 140 && y > 40;
+    if (!isHand && (Math.abs(x - 96) >= 18 || y <= 120)) continue;
+    frame.data.set(isHand ? [145, 120, 105] : x % 4 ? [60, 60, 110] : WALL, at * 4);
+    person[at] = 1;
+  }
+}
+
 it.each<{ name: string; hair: Color; skin: Color; shade: Color }>([
   { name: 'dark hair on light skin', hair: [50, 35, 28], skin: [240, 200, 175], shade: COPPER },
   { name: 'black hair on dark skin', hair: [28, 24, 22], skin: [125, 78, 50], shade: BLONDE },
@@ -58,13 +69,15 @@ it.each<{ name: string; hair: Color; skin: Color; shade: Color }>([
   );
 });
 
-it.each<{ name: string; hair?: Color; down?: number; isPersonInSight?: boolean }>([
+it.each<{ name: string; hair?: Color; down?: number; isPersonInSight?: boolean; hasHand?: boolean }>([
   { name: 'without a person in sight', isPersonInSight: false },
   { name: 'where the face looks like the hair', hair: [235, 196, 172] },
   { name: 'above a forehead that fills the picture', down: -38 },
-])('finds no hair $name', ({ hair = [50, 35, 28], down = 0, isPersonInSight = true }) => {
+  { name: 'where a hand beside it would have the face tinted too', hasHand: true },
+])('finds no hair $name', ({ hair = [50, 35, 28], down = 0, isPersonInSight = true, hasHand }) => {
   const { frame, person } = sitter(hair, [240, 200, 175], { right: 0, down });
   if (!isPersonInSight) person.fill(0);
+  if (hasHand) raiseHand({ frame, person });
   expect(findHair(frame, person)).toBeUndefined();
 });
 
