@@ -47,7 +47,7 @@ export function Window({
     <Modal
       {...rest}
       visible={isOpen}
-      // Taken away with its screen, it must be gone before the window below it closes, or that would stay as well.
+      // Taken away together with the one below, it has to be gone at once. That can’t close under it, and would stay.
       animationType={isOpen && isShown && siblings !== ABOVE_APP ? 'none' : rest.animationType}
       onShow={(event) => {
         setIsShown(true);
