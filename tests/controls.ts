@@ -11,7 +11,7 @@ export const exactButton = (within: Page | Locator, name: string | RegExp) =>
 /** Onto what lies beside a window. A tap just after that has opened counts as the second of a double one. */
 export async function tapBeside(page: Page, x: number, y: number) {
   await page.waitForTimeout(500);
-  await page.mouse.click(x, y);
+  await page.touchscreen.tap(x, y);
 }
 
 /** Leads from a screen to the one before. */

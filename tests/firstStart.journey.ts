@@ -46,6 +46,18 @@ test.describe('a new installation', () => {
     expect(title.y + title.height).toBeLessThanOrEqual(dots.y);
   });
 
+  test('shows one slide at a time on a phone that starts sideways, and once it is turned', async ({
+    page,
+  }) => {
+    const second = page.getByTestId('onboarding-slide2');
+    await page.setViewportSize({ width: 812, height: 375 });
+    await page.goto('/');
+    await expect(page.getByText('YOUR. BEST.')).toBeVisible();
+    await expect(second).not.toBeInViewport();
+    await page.setViewportSize({ width: 375, height: 812 });
+    await expect(second).not.toBeInViewport();
+  });
+
   test('leads to sign-in with nothing to go back to', async ({ page }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Sign In' }).click();

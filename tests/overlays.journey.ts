@@ -87,13 +87,21 @@ test('an alert that wants an answer waits for one', async ({ page }) => {
   await expect(alert).toBeHidden();
 });
 
-test('a modal closes by a tap beside it, not by one on it nor by the second on its button', async ({
-  page,
-}) => {
-  await exactButton(page, 'Modal').dblclick();
-  const title = page.getByText('Keep my membership');
-  await title.click();
-  await expect(title).toBeVisible();
-  await tapBeside(page, 180, 20);
-  await expect(title).toBeHidden();
-});
+for (const [name, title] of [
+  ['Modal', 'Keep my membership'],
+  ['Sheet small', 'Rewards'],
+] as const) {
+  test(`${name} closes by a tap beside it, not by one on it nor by the second on its button`, async ({
+    page,
+  }) => {
+    const opener = exactButton(page, name);
+    await opener.dblclick();
+    const heading = page.getByText(title);
+    await heading.click();
+    await expect(heading).toBeVisible();
+    await tapBeside(page, 180, 60);
+    await expect(heading).toBeHidden();
+    // What lay under the finger wasn't pressed.
+    await expect(opener).toBeFocused();
+  });
+}

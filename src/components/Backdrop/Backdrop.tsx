@@ -17,8 +17,11 @@ export function Backdrop({ onPress }: { onPress?: () => void }) {
       aria-hidden
       style={StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => true}
-      onResponderRelease={() => {
-        if (Date.now() - drawnAt.current > DOUBLE_TAP_MS) onPress?.();
+      onResponderRelease={(event) => {
+        if (!onPress || Date.now() - drawnAt.current <= DOUBLE_TAP_MS) return;
+        // Else a browser's click follows, on what has come to light under the finger.
+        event.preventDefault();
+        onPress();
       }}
     />
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Colors, spacing } from '@/components/tokens';
+import { SystemActionSheet } from '@/platform/SystemActionSheet';
 
 import { BottomSheet } from './BottomSheet';
 import { SheetScrollView } from './SheetScrollView';
@@ -31,6 +32,9 @@ export const OptionsBottomSheet = ({ options, ...rest }: OptionsBottomSheetProps
     </SheetScrollView>
   </BottomSheet>
 );
+
+/** For actions on what a screen shows. Its last option only closes it. */
+export const ActionSheet = SystemActionSheet ?? OptionsBottomSheet;
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: spacing.lg, gap: spacing['2xs'] },

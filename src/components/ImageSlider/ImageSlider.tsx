@@ -34,7 +34,7 @@ export function ImageSlider({ images = [], imagesLarge, size = SCREEN_WIDTH }: I
     >
       <PicturePager
         images={images}
-        width={size}
+        pageWidth={size}
         index={index}
         onIndexChange={setIndex}
         style={{ width: size, height: size }}

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
 import { Pager } from '@/components/Pager';
-import { SCREEN_WIDTH } from '@/components/tokens';
 
 export interface Picture {
   uri: string;
@@ -9,13 +8,10 @@ export interface Picture {
 
 type PicturePagerProps = Pick<
   ComponentProps<typeof Pager>,
-  'index' | 'onIndexChange' | 'style' | 'renderPage'
-> & {
-  images: Picture[];
-  width?: number;
-};
+  'index' | 'onIndexChange' | 'pageWidth' | 'style' | 'renderPage'
+> & { images: Picture[] };
 
-/** Pages as wide as the screen, or as told, of which only the neighbours of the shown one load their pictures. */
-export const PicturePager = ({ images, width = SCREEN_WIDTH, ...pager }: PicturePagerProps) => (
-  <Pager {...pager} pageCount={images.length} pageWidth={width} reach={1} />
+/** Only the neighbours of the picture that shows load theirs. */
+export const PicturePager = ({ images, ...pager }: PicturePagerProps) => (
+  <Pager {...pager} pageCount={images.length} reach={1} />
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clipped } from '@/platform/clipped';
 import type { Motion } from '@/platform/motion';
@@ -17,7 +17,8 @@ import { useScreenFocus } from '@/platform/screenFocus';
 
 interface PagerProps {
   pageCount: number;
-  pageWidth: number;
+  /** The window's, unless told otherwise. */
+  pageWidth?: number;
   index: number;
   /** Told where a swipe leads. Where the index stays as it is, the pages move back. Without it nobody can swipe. */
   onIndexChange?: (index: number) => void;
@@ -42,7 +43,7 @@ interface PagerProps {
 /** Pages side by side. They follow the finger, or the mouse, and settle one by one. */
 export function Pager({
   pageCount,
-  pageWidth,
+  pageWidth: ownWidth,
   index,
   onIndexChange,
   onHold = () => {},
@@ -55,6 +56,8 @@ export function Pager({
   offset,
   style,
 }: PagerProps) {
+  const window = useWindowDimensions();
+  const pageWidth = ownWidth ?? window.width;
   /** In pages; where the pages loop it counts on past the last. */
   const position = useMotion(index);
   const dragStart = useMotion(index);

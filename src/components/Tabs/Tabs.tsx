@@ -7,7 +7,6 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Pager } from '@/components/Pager';
-import { SCREEN_WIDTH } from '@/components/tokens';
 
 import { Tab } from './Tab';
 import { syncedOffset } from './syncedOffset';
@@ -109,7 +108,6 @@ export function Tabs<Route extends TabRoute>({
     <View style={styles.container}>
       <Pager
         pageCount={routes.length}
-        pageWidth={SCREEN_WIDTH}
         index={tabIndex}
         onIndexChange={changeTab}
         style={styles.container}

@@ -24,6 +24,7 @@ export function Window({
   const siblings = useContext(Siblings);
   const isWanted = !useContext(IsClosing) && visible;
   const [isOpen, setIsOpen] = useState(false);
+  const [isShown, setIsShown] = useState(false);
   const [inside] = useState<Line>([]);
   const turn = useRef<Turn>(undefined);
 
@@ -46,11 +47,15 @@ export function Window({
     <Modal
       {...rest}
       visible={isOpen}
+      // Taken away together with the one below, it has to be gone at once. That can’t close under it, and would stay.
+      animationType={isOpen && isShown && siblings !== ABOVE_APP ? 'none' : rest.animationType}
       onShow={(event) => {
+        setIsShown(true);
         turn.current?.hasOpened();
         onShow?.(event);
       }}
       onDismiss={() => {
+        setIsShown(false);
         turn.current?.hasClosed();
         onDismiss?.();
       }}

@@ -1,6 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 
 import { UntilClosed, Window } from '.';
 
@@ -17,27 +25,33 @@ const refused: string[] = [];
 type ModalProps = PropsWithChildren<{
   testID: string;
   visible: boolean;
+  animationType: string;
   onShow: () => void;
   onDismiss: () => void;
 }>;
 
 /** Takes its time to open and to close a window, refuses one beside another for good, and is silent of one taken away. */
-function MockModal({ testID: name, visible, onShow, onDismiss, children }: ModalProps) {
+function MockModal({ testID: name, visible, animationType, onShow, onDismiss, children }: ModalProps) {
   const opener = useContext(Opener);
   const [above] = useState<Windows>(new Map());
   const isDrawn = useRef(true);
   useEffect(() => () => void (isDrawn.current = false), []);
+  const closesIn = useRef(0);
+  useLayoutEffect(() => void (closesIn.current = animationType === 'none' ? 0 : MOVES_MS));
   const start = useEffectEvent(() => {
     if (opener.size) return void refused.push(`${name} beside ${[...opener.keys()]}`);
     opener.set(name, above);
     const showing = setTimeout(onShow, MOVES_MS);
     return () => {
       clearTimeout(showing);
-      if (above.size) refused.push(`${name} closes under ${[...above.keys()]}`);
-      setTimeout(() => {
+      const close = () => {
         opener.delete(name);
         if (isDrawn.current) onDismiss();
-      }, MOVES_MS);
+      };
+      if (closesIn.current) setTimeout(close, closesIn.current);
+      else close();
+      // Of windows that are taken away together, the inner ones go first.
+      setTimeout(() => above.size && refused.push(`${name} closes under ${[...above.keys()]}`));
     };
   });
   useEffect(() => {
@@ -111,6 +125,19 @@ it('opens a window above the one that it is drawn in, and closes it before that'
   rerender(sheetWithList(false));
   wait();
   expect(open()).toEqual(['sheet']);
+  wait();
+  expect(open()).toEqual([]);
+});
+
+it('takes windows away together with the screen that they were opened from', () => {
+  const { unmount } = render(
+    <Window testID="sheet">
+      <Window testID="list" />
+    </Window>,
+  );
+  wait();
+  wait();
+  unmount();
   wait();
   expect(open()).toEqual([]);
 });

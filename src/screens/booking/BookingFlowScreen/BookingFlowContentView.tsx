@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 import { Loader } from '@/components/Loader';
 import { Pager } from '@/components/Pager';
@@ -23,11 +22,9 @@ const texts = strings.BOOKING_FLOW_SCREEN.disabledStepPlaceholder;
 /** The page of the current step. Only the store turns it. */
 export function BookingFlowContentView({ origin }: { origin: BookingOrigin }) {
   const step = useBookingFlow((flow) => flow.step);
-  const { width } = useWindowDimensions();
   return (
     <Pager
       pageCount={bookingFlowSteps.length}
-      pageWidth={width}
       index={step}
       reach={0}
       renderPage={(index) => <StepPage name={bookingFlowSteps[index]!} origin={origin} />}

@@ -7,7 +7,7 @@ import { Button } from '@/components/Button';
 import { Loader } from '@/components/Loader';
 import { Pager } from '@/components/Pager';
 import { testIds } from '@/components/testIds';
-import { Colors, responsiveValueByHeight, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import { Colors, responsiveValueByHeight, spacing } from '@/components/tokens';
 import { setGuestMode } from '@/data/requests/session';
 import { useAppDispatch } from '@/data/store/hooks';
 import { useAnalytics } from '@/integrations/analytics';
@@ -72,7 +72,6 @@ function Slides() {
     <>
       <Pager
         pageCount={SLIDES.length}
-        pageWidth={SCREEN_WIDTH}
         index={page}
         onIndexChange={setPage}
         renderPage={(index) => {

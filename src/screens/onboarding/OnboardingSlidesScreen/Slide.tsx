@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/components/Image';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
-import { Colors, responsiveValueByHeight, SCREEN_HEIGHT, SCREEN_WIDTH, spacing } from '@/components/tokens';
+import { Colors, responsiveValueByHeight, SCREEN_HEIGHT, spacing } from '@/components/tokens';
 
 interface SlideProps {
   slideImage: ImageSource;
@@ -48,11 +48,11 @@ const titleSize = responsiveValueByHeight({ sm: 16, md: 20, lg: 20 });
 const messageSize = responsiveValueByHeight({ sm: 14, md: 16, lg: 16 });
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, width: SCREEN_WIDTH },
+  slide: { flex: 1 },
   // In a low window it leaves the texts the room they need.
   picture: {
     flexShrink: 1,
-    width: SCREEN_WIDTH,
+    width: '100%',
     height: SCREEN_HEIGHT * responsiveValueByHeight({ sm: 0.42, md: 0.49, lg: 0.49 }),
     marginTop: responsiveValueByHeight({ sm: 0, md: -20, lg: -40 }),
     resizeMode: 'contain',

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { HeaderBackButton, HeaderButton } from '@/components/Header';
 import { Pager } from '@/components/Pager';
@@ -22,7 +22,6 @@ import { useQuiz } from './useQuiz';
 /** A quiz page by page or, for who comes back to the color quiz, as a list of what she has answered. */
 export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
   const { engine, isSummary, page, turnBack } = useQuiz(quizKey, flow);
-  const { width } = useWindowDimensions();
   const questions = engine ? visibleQuestionsOf(engine) : [];
   const place = Math.min(page, questions.length - 1);
   const current = isSummary ? undefined : questions[place];
@@ -46,7 +45,6 @@ export function Quiz({ quizKey, flow }: { quizKey: string; flow: QuizFlow }) {
       ) : (
         <Pager
           pageCount={questions.length}
-          pageWidth={width}
           index={place}
           reach={0}
           style={styles.pages}

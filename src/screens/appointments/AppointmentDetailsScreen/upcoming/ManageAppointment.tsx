@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { OptionsBottomSheet } from '@/components/BottomSheet';
+import { ActionSheet } from '@/components/BottomSheet';
 import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { featureFlagsSelector } from '@/data/selectors/settings';
 import { useAnalytics } from '@/integrations/analytics';
@@ -57,7 +57,7 @@ export function ManageAppointment({ appointment: record }: AppointmentViewProps)
   return (
     <>
       <NavButton onPress={open} />
-      <OptionsBottomSheet
+      <ActionSheet
         label={strings.MANAGE}
         isVisible={isOpen}
         onDismiss={close}
