@@ -26,6 +26,7 @@ test('a guest is invited, and signs in to book', async ({ page, world }) => {
 });
 
 test('the last visit is booked again, once, with all that it had', async ({ page, world }) => {
+  await world.startAt(SUNDAY_MORNING);
   await openAs(page, 'leaving', '/tressary');
   await expect(visitUs(page)).toContainText(
     /Your Last Appointment.*Tressary Union Square.*Roots Only.*Save \$15/,
