@@ -3,6 +3,7 @@ import {
   continueFromDate,
   flowOf,
   manage,
+  openDates,
   openReview,
   SUNDAY_MORNING,
   times,
@@ -44,4 +45,22 @@ test('an app that stayed open for days knows which day it is', async ({ page, wo
   await page.clock.setSystemTime('2026-12-28T13:00:00Z');
   await leaveAndReturn(page);
   await expect.poll(readsOfHome).toBe(before + 1);
+});
+
+test('a new day without network leaves a booking as it is, but for the times of the day before', async ({
+  page,
+  context,
+  world,
+}) => {
+  await world.startAt(SUNDAY_MORNING);
+  await openDates(page);
+  await exactButton(page, 'Next week').click();
+  await expect(times(page).first()).toBeVisible();
+  await context.setOffline(true);
+  await page.clock.setSystemTime('2026-12-21T13:00:00Z');
+  await leaveAndReturn(page);
+  await expect(flowOf(page)).toContainText(/Union Square.*Oops, something went wrong/);
+  await expect(times(page)).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(times(page).first()).toBeVisible();
 });

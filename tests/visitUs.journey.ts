@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import { chooseSalon, confirmBooking, expectStep, reviewService, SUNDAY_MORNING, times } from './bookingPage';
 import { button, headerBack, site, tab } from './controls';
-import { eventsLike, expect, holdBack, openAs, screenOf, signOut, test } from './world';
+import { drag } from './drag';
+import { eventsLike, expect, holdBack, leaveAndReturn, openAs, screenOf, signOut, test } from './world';
 
 const SECTIONS = '/getTRSDashboardSections';
 test.use(IN_THE_CITY);
@@ -25,6 +26,7 @@ test('a guest is invited, and signs in to book', async ({ page, world }) => {
 });
 
 test('the last visit is booked again, once, with all that it had', async ({ page, world }) => {
+  await world.startAt(SUNDAY_MORNING);
   await openAs(page, 'leaving', '/tressary');
   await expect(visitUs(page)).toContainText(
     /Your Last Appointment.*Tressary Union Square.*Roots Only.*Save \$15/,
@@ -141,6 +143,33 @@ test('a failure leaves the banners, and an empty answer the invitation', async (
   await expect(visitUs(page)).toContainText('Oops, something went wrong');
   answer();
   await expect(visitUs(page).getByRole('heading')).toHaveText(['Tressary', 'Explore our Tressarys']);
+});
+
+test('both tabs outlast a new day without network, until she pulls', async ({ page, context, world }) => {
+  await world.startAt(SUNDAY_MORNING);
+  await openAs(page, 'plus');
+  await expect(page.getByText('Hi, Paula')).toBeVisible();
+  await tab(page, 'VISIT US').click();
+  await expect(visitUs(page)).toContainText('Your Appointments');
+  await tab(page, 'HOME').click();
+
+  await context.setOffline(true);
+  await page.clock.setSystemTime('2026-12-21T13:00:00Z');
+  await leaveAndReturn(page);
+  const renewal = button(page, 'Refresh');
+  await expect(renewal).toHaveAttribute('aria-busy', 'true');
+  await expect(renewal).not.toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByText('Hi, Paula')).toBeVisible();
+  await tab(page, 'VISIT US').click();
+  await expect(visitUs(page).getByRole('progressbar')).toBeVisible();
+  await expect(visitUs(page).getByRole('progressbar')).toBeHidden();
+  await expect(visitUs(page)).toContainText('Your Appointments');
+
+  await tab(page, 'HOME').click();
+  await drag(page.getByText('Hi, Paula'), { y: 200 });
+  await expect(screenOf(page, 'DASHBOARD')).toContainText('Oops, something went wrong');
+  await context.setOffline(false);
+  await expect(page.getByText('Hi, Paula')).toBeVisible();
 });
 
 test('a live activity books a visit again, and a reload repeats nothing', async ({ page, world }) => {

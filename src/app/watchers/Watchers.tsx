@@ -1,5 +1,6 @@
 import { renewWhatIsOfYesterday } from '@/data/queries/queryCache';
 import { useReturnToForeground } from '@/platform/foreground';
+import { useInternetReachable } from '@/platform/network';
 
 import { requestWhatMayHaveChanged } from '../sessionRequests';
 import { store } from '../start';
@@ -24,6 +25,7 @@ export function Watchers() {
     requestWhatMayHaveChanged(store);
     renewWhatIsOfYesterday();
   });
+  useInternetReachable(renewWhatIsOfYesterday);
   useDisabledAccount();
   usePushLinks();
   useIdentification();

@@ -9,6 +9,8 @@ type ErrorBoundaryProps = PropsWithChildren<{
   /** What stands in for the children, in place of the plain notice. */
   fallback?: (failure: { error: Error; retry: () => void }) => ReactNode;
   onError?: () => void;
+  /** What the children show. They are tried again once any of it is another. */
+  content?: readonly unknown[];
 }>;
 
 interface Failure {
@@ -26,6 +28,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, Failure> {
   override componentDidCatch(error: Error) {
     Logger.captureException(error);
     this.props.onError?.();
+  }
+
+  override componentDidUpdate({ content }: ErrorBoundaryProps, { error }: Failure) {
+    if (error && content?.some((part, index) => part !== this.props.content?.[index])) this.retry();
   }
 
   retry = () => this.setState({ error: undefined });

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { startOfToday } from 'date-fns';
 import { useMemo } from 'react';
 import { z } from 'zod';
 
@@ -74,19 +75,20 @@ const dayIn = (answer: GetBookingDaysInfoResponse | undefined, date: Date) => {
 
 const useDaysQuery = typedQuery(booking.getBookingDaysInfo, GetBookingDaysInfoResponse);
 
-/** The free times of a range of days. A failure looks like a range without any. */
+/** The free times of a range of days. A failure looks like a range without any, and so do times of an earlier day. */
 export function useBookingDaysInfo({
   startDate,
   endDate,
   ...diary
 }: Diary & { startDate: Date; endDate: Date }) {
-  const { data, isLoading } = useDaysQuery(daysQuery(diary, startDate, endDate), {
+  const { data, dataUpdatedAt, isFetching } = useDaysQuery(daysQuery(diary, startDate, endDate), {
     enabled: Boolean(diary.trsId && diary.serviceId),
   });
+  const answer = dataUpdatedAt < startOfToday().getTime() ? undefined : data;
   return {
-    getBookingDayInfo: (date: Date) => dayIn(data, date),
-    nextAvailableDate: data?.nextAvailableDate,
-    isLoading,
+    getBookingDayInfo: (date: Date) => dayIn(answer, date),
+    nextAvailableDate: answer?.nextAvailableDate,
+    isLoading: isFetching && !answer,
   };
 }
 

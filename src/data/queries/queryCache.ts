@@ -1,3 +1,4 @@
+import type { QueryFilters } from '@tanstack/react-query';
 import { QueryClient } from '@tanstack/react-query';
 import { startOfToday } from 'date-fns';
 
@@ -16,10 +17,22 @@ export function renewQueries(...reads: readonly Operation[]) {
   return Promise.all(reads.map(({ path }) => queryCache.invalidateQueries({ queryKey: [path] })));
 }
 
+/** Reads anew what is on show. Since nobody asked for that, a failure takes nothing away: all stays as it was. */
+function renewUnasked(filters: QueryFilters) {
+  const shown = queryCache.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'idle' });
+  for (const query of shown) {
+    const { data, status, error } = query.state;
+    query.fetch().catch(() => data !== undefined && query.setState({ status, error }));
+  }
+}
+
+/** For a screen that she comes back to. */
+export const renewOnReturn = ({ path }: Operation) => renewUnasked({ queryKey: [path] });
+
 /** For an app that stayed open overnight: what was read on an earlier day can be over by now, as visits are. */
 export function renewWhatIsOfYesterday() {
   const today = startOfToday().getTime();
-  return queryCache.invalidateQueries({ predicate: ({ state }) => state.dataUpdatedAt < today });
+  renewUnasked({ predicate: ({ state }) => state.dataUpdatedAt < today });
 }
 
 /** What the open screens now show of a read, without the answers that could not be renewed. */

@@ -78,14 +78,11 @@ const getTRSRegions = async () =>
 
 /** The salons that take bookings, by region. */
 export function useTRSRegions() {
-  const { data, error, isLoading, isSuccess, refetch } = useOperationQuery(
-    salon.getTRSRegions,
-    getTRSRegions,
-  );
+  const { data, error, isLoading, refetch } = useOperationQuery(salon.getTRSRegions, getTRSRegions);
   const refetchTRSRegions = useCallback(() => void refetch(), [refetch]);
   return {
     trsRegions: data,
-    isTRSRegionsEmpty: isSuccess && !data['All regions']?.length && !data['Closest to you']?.length,
+    isTRSRegionsEmpty: data !== undefined && !data['All regions']?.length && !data['Closest to you']?.length,
     trsRegionsError: error,
     isTRSRegionsLoading: isLoading,
     refetchTRSRegions,

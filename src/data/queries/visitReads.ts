@@ -9,5 +9,6 @@ export const VISIT_READS = [
   appointment.getEnrichedAppointmentById,
   appointment.getSimpleAppointmentById,
   dashboard.getDashboardSections,
+  dashboard.getTRSDashboardSections,
   salon.getTRSAvailableServicePackages,
 ];

@@ -4,6 +4,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import 'react-native-gesture-handler/jestSetup';
 
+import { Text } from '@/components/Text';
+import { operations } from '@/data/api/operations';
+import { queryCache } from '@/data/queries/queryCache';
+import type { DashboardSection } from '@/data/records/dashboard';
 import { cancelAppointment } from '@/data/requests/appointment';
 import type { ScreenProps } from '@/navigation/parameters';
 
@@ -51,16 +55,28 @@ it('keeps its first screen when the rest fails to load, and tries again', async 
   expect(await screen.findByText('Questions About Your Color?', {}, patience)).toBeTruthy();
 });
 
-it('loses no more than the section that fails', async () => {
+it('loses no more than the section that fails, until its content is good again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const Broken = () => {
-    throw new Error('A picture is missing');
+  const Shipments = ({ data }: { data: unknown[] }) => {
+    if (data.length) throw new Error('A picture is missing');
+    return <Text>Nothing on its way</Text>;
   };
-  const sectionViews = { ...laterParts.sectionViews, 'upcoming-shipments': Broken };
+  const sectionViews = { ...laterParts.sectionViews, 'upcoming-shipments': Shipments };
   await openHome('plus', { load: async () => ({ ...laterParts, sectionViews }) });
   expect(await screen.findByText('Questions About Your Color?', {}, patience)).toBeTruthy();
   expect(screen.getByText('PLUS MEMBER')).toBeTruthy();
-  expect(screen.queryByText('Upcoming Shipments')).toBeNull();
+  expect(screen.queryByText('Nothing on its way')).toBeNull();
+
+  act(() => {
+    queryCache.setQueriesData<DashboardSection[]>(
+      { queryKey: [operations.dashboard.getDashboardSections.path] },
+      (sections) =>
+        sections?.map((section) =>
+          section.code === 'upcoming-shipments' ? { ...section, data: [] } : section,
+        ),
+    );
+  });
+  expect(await screen.findByText('Nothing on its way')).toBeTruthy();
 });
 
 it('writes to the salon of a close visit, and follows cancellations made elsewhere', async () => {

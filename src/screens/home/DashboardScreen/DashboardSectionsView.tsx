@@ -23,7 +23,7 @@ type View = ComponentType<{ data: unknown }>;
 /** Is not drawn again when the next one joins it. */
 const Section = memo(function Section({ View, data }: { View: View; data: unknown }) {
   return (
-    <SectionBoundary>
+    <SectionBoundary content={[data]}>
       <View data={data} />
     </SectionBoundary>
   );

@@ -80,7 +80,7 @@ export function ProductInformation({
         />
       </View>
       {!bundle && (
-        <SectionBoundary>
+        <SectionBoundary content={[product, selectedProduct]}>
           <RecommendationSelector
             recommendations={variants ?? recommendations}
             isColorKit={isColorKit}
@@ -122,12 +122,12 @@ export function ProductInformation({
           </Text>
         )}
       </View>
-      <SectionBoundary>
+      <SectionBoundary content={[entry.promoMessages]}>
         <PromoMessages separator promoMessages={entry.promoMessages} />
       </SectionBoundary>
       {hasInfo && <Info details={prodInfo} showBRV={product_type === BREVANE} />}
       <MoneyBack applyMarginTop={hasInfo && product_type === BREVANE} />
-      <SectionBoundary>
+      <SectionBoundary content={[product]}>
         <RotatingBanners isImage topics={[SITE_MESSAGES.BANNER, 'pdp']} />
       </SectionBoundary>
     </View>

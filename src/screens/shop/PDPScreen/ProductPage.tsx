@@ -78,7 +78,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
           scrollEventThrottle={16}
           onScroll={hasFooter ? undefined : steps.onScroll}
         >
-          <SectionBoundary>
+          <SectionBoundary content={[product, selectedProduct]}>
             <ProductPictures entry={entry} onTryOn={() => tryOn({ sendsCode: true })} />
           </SectionBoundary>
           <ProductInformation
@@ -91,10 +91,10 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
             onStepsLayout={steps.onLayout}
             onAddToOrder={onAddToOrder}
           />
-          <SectionBoundary>
+          <SectionBoundary content={[product]}>
             <Details details={product.prodDetails} />
           </SectionBoundary>
-          <SectionBoundary>
+          <SectionBoundary content={[product]}>
             <Ingredients
               ingredients={product.ingredientsFactsheet}
               includesChromelle={product.includesChromelle}
@@ -102,7 +102,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
             />
           </SectionBoundary>
           <View ref={reviews} collapsable={false}>
-            <SectionBoundary>
+            <SectionBoundary content={[selectedProduct]}>
               <ReviewsPreview
                 product={selectedProduct}
                 reviewsCollapsed={reviewsCollapsed}
@@ -111,7 +111,7 @@ export function ProductPage({ entry, bundle, isOutdated, parameters }: ProductPa
               />
             </SectionBoundary>
           </View>
-          <SectionBoundary>
+          <SectionBoundary content={[entry.recommendedXSell]}>
             <RecommendedForYou
               hidePrice
               title={strings.PDP_SCREEN.recommededProducts.title}

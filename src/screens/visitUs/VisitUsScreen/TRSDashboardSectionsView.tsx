@@ -1,3 +1,4 @@
+import { SectionBoundary } from '@/components/ErrorBoundary';
 import { MustHavesSectionView } from '@/components/ProductSections';
 import { YourColorYourWaySectionView } from '@/components/YourColorYourWaySectionView';
 import type { TRSDashboardSection } from '@/data/records/dashboard';
@@ -13,7 +14,11 @@ const YOUR_WAY_EVENTS = {
 } as const;
 
 export const TRSDashboardSectionsView = ({ sections }: { sections: TRSDashboardSection[] }) =>
-  sections.map((section) => <Section key={section.code} {...section} />);
+  sections.map((section) => (
+    <SectionBoundary key={section.code} content={[section.data]}>
+      <Section {...section} />
+    </SectionBoundary>
+  ));
 
 function Section({ code, data }: TRSDashboardSection) {
   switch (code) {

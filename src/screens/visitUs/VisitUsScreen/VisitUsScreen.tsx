@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DashboardHeaderButtonWrapper, HeaderNotifications } from '@/components/Header';
@@ -14,13 +13,16 @@ import { useStandingToastReach } from '@/components/Toast';
 import { animDuration } from '@/components/animations';
 import { visitUsTestIds } from '@/components/testIds';
 import { Colors, containerStyles, spacing } from '@/components/tokens';
+import { operations } from '@/data/api/operations';
 import { useTRSDashboardSections } from '@/data/queries/dashboard';
+import { renewOnReturn } from '@/data/queries/queryCache';
 import { hasFailed } from '@/data/queries/typedQuery';
 import { useIsSignedIn } from '@/data/selectors/session';
 import { useAreSiteMessagesAwaited } from '@/data/session/useAreSiteMessagesAwaited';
 import { useDYPencilBanner, VisitUsSelectors } from '@/integrations/personalisation';
 import type { ScreenProps } from '@/navigation/parameters';
 import type { VISIT_US_SCREEN } from '@/navigation/routes';
+import { useReturn } from '@/navigation/useReturn';
 import { Entrance } from '@/platform/motion';
 import { PERMISSION_TYPES } from '@/platform/permissions';
 import { SITE_MESSAGES } from '@/text/constants';
@@ -37,8 +39,7 @@ export function VisitUsScreen(screen: ScreenProps<typeof VISIT_US_SCREEN>) {
   const { requestPermission } = usePermissionModal();
   const toastReach = useStandingToastReach();
 
-  // The first focus joins the request that the query has just started.
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+  useReturn(() => renewOnReturn(operations.dashboard.getTRSDashboardSections));
   useEffect(() => void requestPermission(PERMISSION_TYPES.GEOLOCATION), [requestPermission]);
 
   return (

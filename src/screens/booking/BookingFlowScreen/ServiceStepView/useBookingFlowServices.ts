@@ -34,7 +34,7 @@ export function useBookingFlowServices() {
     featuredServices,
     editService: data?.editService,
     isBookingFlowServicesLoading: isLoading,
-    isBookingFlowServicesError: hasFailed(query),
+    isBookingFlowServicesError: !data && hasFailed(query),
     isBookingFlowServicesRefetching: isFetching,
     refetchBookingFlowServices: refetch,
   };

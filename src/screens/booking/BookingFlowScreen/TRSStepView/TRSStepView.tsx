@@ -23,7 +23,8 @@ export function TRSStepView() {
     jumpTo('service');
   };
 
-  if (trsRegionsError || isTRSRegionsEmpty) return <FailurePlaceholder onRetryTap={refetchTRSRegions} />;
+  if (trsRegions ? isTRSRegionsEmpty : trsRegionsError)
+    return <FailurePlaceholder onRetryTap={refetchTRSRegions} />;
   if (!trsRegions) return <Loader fullScreen />;
   return (
     <StepScrollView contentContainerStyle={bookingStyles.cards}>
