@@ -36,10 +36,10 @@ export function usePurchase(isForBooking: boolean) {
     showReview();
   };
 
-  /** The review waits for the removal, and names what could not be taken out. */
-  const decline = () => {
-    useBookingFlow.getState().removePvProPlusFromCart();
-    showReview();
+  /** Leads on even if that fails: the review names what could not be taken out. */
+  const decline = async () => {
+    const { status } = await useBookingFlow.getState().removePvProPlusFromCart();
+    if (status !== 'NOT_STARTED') showReview();
   };
 
   return { buy, decline, isPro, isRunning: isBookingBusy || throughBag.isRunning };
