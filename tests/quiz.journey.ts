@@ -84,6 +84,8 @@ test('from a product page through every kind of question to the best match', asy
   await expect(screenOf(page, 'PDPScreen')).toBeVisible();
   await expect.poll(() => world.calls('/getProductByURLKey')).toHaveLength(2);
 
+  await page.reload();
+  await expect(page.getByRole('dialog')).toContainText('Truffle Brown');
   await page.getByTestId('shop-now-button').click();
   await expect(page).toHaveURL(/truffle-brown/);
   await expect(page.getByText('BEST MATCH', { exact: true })).toBeVisible();
