@@ -8,5 +8,9 @@ export const credentialsOf = (customer: string) => ({
 /** What a device keeps of a customer after this answer to her sign-in. */
 export const keptOf = ({ customer: user, credentials }: SignIn) => ({
   root: { session: { user, signInType: 'email' } },
-  'secure.session-tokens': { token: credentials.token, refreshToken: credentials.refresh_token },
+  'secure.session-tokens': {
+    token: credentials.token,
+    refreshToken: credentials.refresh_token,
+    email: user.email,
+  },
 });

@@ -5,4 +5,4 @@ export function onChangeElsewhere(_listener: () => void) {}
 export const lookForOthers = (look: () => Promise<boolean>) => look();
 
 /** Runs a task while no other tab runs one of this name. */
-export const inOneTab = <Result>(_name: string, task: () => Promise<Result>) => task();
+export const inOneTab = <Result>(_name: string, task: (hasWaited: boolean) => Promise<Result>) => task(false);

@@ -18,10 +18,15 @@ export async function lookForOthers(look: () => Promise<boolean>) {
   return true;
 }
 
-/** Runs a task while no other tab runs one of this name. */
-export function inOneTab<Result>(name: string, task: () => Promise<Result>): Promise<Result> {
+/** Runs a task while no other tab runs one of this name, and tells it whether another has just done so. */
+export async function inOneTab<Result>(name: string, task: (hasWaited: boolean) => Promise<Result>) {
   let run: Promise<Result> | undefined;
-  const runOnce = () => (run ??= task());
-  // Browsers have no locks outside of https, and refuse them together with the storage.
-  return navigator.locks ? navigator.locks.request(name, runOnce).catch(runOnce) : runOnce();
+  const runOnce = (hasWaited: boolean) => (run ??= task(hasWaited));
+  try {
+    await navigator.locks.request(name, { ifAvailable: true }, (lock) => lock && runOnce(false));
+    if (!run) await navigator.locks.request(name, () => runOnce(true));
+  } catch {
+    // Browsers have no locks outside of https, and refuse them together with the storage.
+  }
+  return runOnce(false);
 }

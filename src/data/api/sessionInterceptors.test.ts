@@ -62,7 +62,11 @@ it('renews an expired session once for all requests and sends each of them again
   expect(answers.map(({ data }) => data)).toEqual(['content', 'content', 'content']);
   expect(sent.filter(({ path }) => isRefresh(path))).toEqual([{ path: '/refreshSessionToken' }]);
   expect(sent.filter(({ path }) => path === '/b').map(({ token }) => token)).toEqual(['old', 'new']);
-  expect(store.getState().session.info).toEqual({ token: 'new', refreshToken: 'refresh-of-new' });
+  expect(store.getState().session.info).toEqual({
+    token: 'new',
+    refreshToken: 'refresh-of-new',
+    email: 'a@b.example',
+  });
 });
 
 it('does not renew again for a request that is refused after the renewal', async () => {
@@ -140,7 +144,7 @@ it.each([
 ])('takes the tokens that another tab has got %s', async (_, moment, lateMs) => {
   const { lookForOthers: lookInBrowser } = jest.requireActual('@/platform/otherTabs.web');
   jest.mocked(lookForOthers).mockImplementationOnce(lookInBrowser);
-  const renewElsewhere = () => secureStore.setItem('session-tokens', '{"token":"new"}');
+  const renewElsewhere = () => secureStore.setItem('session-tokens', '{"token":"new","email":"a@b.example"}');
   const { store, client, sent } = await setUp(async (path, token) => {
     if (path === moment && lateMs) setTimeout(renewElsewhere, lateMs);
     else if (path === moment) await renewElsewhere();
@@ -150,7 +154,7 @@ it.each([
   await new Promise(setImmediate);
   expect((await client.get('/a')).data).toBe('content');
   expect(sent.filter(({ path }) => isRefresh(path))).toHaveLength(moment === '/a' ? 0 : 1);
-  expect(store.getState().session.info).toEqual({ token: 'new' });
+  expect(store.getState().session.info).toEqual({ token: 'new', email: 'a@b.example' });
 });
 
 it('refreshes neither for a guest nor twice for one request', async () => {

@@ -93,11 +93,15 @@ export function installSessionInterceptors(
   });
 
   const renewSession = (refreshToken: string | undefined) =>
-    inOneTab('session', async () => {
+    inOneTab('session', async (hasWaited) => {
       // The customer may have left meanwhile, and another tab may have renewed the session: a refresh token serves once.
       const isCurrent = () => session().info?.refreshToken === refreshToken;
-      await catchUp();
-      if (!isCurrent()) return;
+      const isRenewedElsewhere = async () => {
+        await catchUp();
+        return !isCurrent();
+      };
+      // After a wait there should be new tokens, which can take their time to show.
+      if (await (hasWaited ? lookForOthers(isRenewedElsewhere) : isRenewedElsewhere())) return;
       try {
         const renewed = await renewTokens(client, refreshToken);
         if (renewed.token && isCurrent()) {
@@ -107,11 +111,7 @@ export function installSessionInterceptors(
         }
       } catch (error) {
         if (isOutage(error)) throw error;
-        const isRenewedElsewhere = await lookForOthers(async () => {
-          await catchUp();
-          return !isCurrent();
-        });
-        if (isRenewedElsewhere) return;
+        if (await lookForOthers(isRenewedElsewhere)) return;
         store.dispatch(logout.success());
         throw error;
       }

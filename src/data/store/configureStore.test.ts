@@ -152,6 +152,9 @@ describe('another tab', () => {
     expect(session()).toMatchObject({ user: { firstName: 'A' }, info: { token: 'secret-token' } });
 
     other.store.dispatch(getInitializationData.success({ userData: { id: 5 } }));
+    await written();
+    // As a tab does that has read too early who is signed in.
+    await deviceStorage.setItem('root', '{"session":{}}');
     one.store.dispatch(updateSession({ token: 'new' }));
     await written();
     await other.catchUp();

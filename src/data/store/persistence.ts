@@ -129,9 +129,9 @@ export function persist(store: AppStore) {
     const found = await secureStore.getItem(TOKENS_KEY).catch(() => tokens);
     if (found === tokens) return;
     const state: StoredState = await readState();
-    const { info, user, redirectUrl } = store.getState().session;
+    const { info, redirectUrl } = store.getState().session;
     const foundInfo = parseEntry<SessionInfo>(found);
-    if (info && foundInfo && user?.email === state.session?.user?.email) {
+    if (info && foundInfo && info.email === foundInfo.email) {
       tokens = found;
       store.dispatch(updateSession(foundInfo));
     } else {

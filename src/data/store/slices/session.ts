@@ -17,6 +17,8 @@ import { on } from '../slice';
 export interface SessionInfo {
   token?: string;
   refreshToken?: string;
+  /** Whose they are. */
+  email?: string;
 }
 export type SignInType = 'email' | 'apple' | 'google';
 export type SessionUser = Partial<SignIn['customer']> & { id?: number };
@@ -68,7 +70,11 @@ export const session: Slice<SessionState> = {
   handlers: [
     on(requests.signIns, (state, { customer, credentials }: SignIn) => {
       state.user = customer;
-      state.info = { token: credentials?.token, refreshToken: credentials?.refresh_token };
+      state.info = {
+        token: credentials?.token,
+        refreshToken: credentials?.refresh_token,
+        email: customer?.email,
+      };
       state.isGuestMode = false;
       state.sessionNumber += 1;
     }),
@@ -82,7 +88,7 @@ export const session: Slice<SessionState> = {
       Object.assign(data, name);
     }),
     on(requests.updateSession, (state, info) => {
-      state.info = info;
+      state.info = { ...info, email: state.info?.email };
     }),
     on(requests.getInitializationData.success, (state, { trackProps, userData, version }) => {
       state.trackProps = trackProps ?? null;
