@@ -113,6 +113,8 @@ const nothingChosen = (): BookingChoices => ({
 /** The one booking that is being made. It lives in memory only. Whoever changes it tells of a failure. */
 export const useBookingFlow = create<BookingChoices & BookingActions>((set, get) => {
   let isAbandoned = false;
+  /** Who asks for it again meanwhile waits for the same. */
+  let removal: Promise<MembershipOutcome> | undefined;
   const latestCalls = new Map<string, symbol>();
 
   /** Tells later whether an answer still counts: no newer call of its kind was made, and no reset. */
@@ -204,7 +206,12 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
       if (!get().isPvProPlusLoading) set({ isPvProPlusMembershipOptIn });
     },
     addPvProPlusToCart: () => changeMembership(true, () => fillMembershipCart(get().trsId)),
-    removePvProPlusFromCart: () => changeMembership(false, emptyMembershipCart),
+    removePvProPlusFromCart() {
+      const running = (removal ??= changeMembership(false, emptyMembershipCart));
+      return running.finally(() => {
+        if (removal === running) removal = undefined;
+      });
+    },
 
     begin() {
       get().forgetAbandoned();
@@ -224,6 +231,7 @@ export const useBookingFlow = create<BookingChoices & BookingActions>((set, get)
     },
     reset() {
       isAbandoned = false;
+      removal = undefined;
       latestCalls.clear();
       set(nothingChosen());
     },

@@ -75,20 +75,20 @@ const dayIn = (answer: GetBookingDaysInfoResponse | undefined, date: Date) => {
 
 const useDaysQuery = typedQuery(booking.getBookingDaysInfo, GetBookingDaysInfoResponse);
 
-/** The free times of a range of days. A failure looks like a range without any, and so do times of an earlier day. */
+/** The free times of a range of days, as they were read today. A failure looks like a range without any. */
 export function useBookingDaysInfo({
   startDate,
   endDate,
   ...diary
 }: Diary & { startDate: Date; endDate: Date }) {
-  const { data, dataUpdatedAt, isFetching } = useDaysQuery(daysQuery(diary, startDate, endDate), {
+  const { data, isFetching } = useDaysQuery(daysQuery(diary, startDate, endDate), {
     enabled: Boolean(diary.trsId && diary.serviceId),
+    keyParts: [startOfToday().getTime()],
   });
-  const answer = dataUpdatedAt < startOfToday().getTime() ? undefined : data;
   return {
-    getBookingDayInfo: (date: Date) => dayIn(answer, date),
-    nextAvailableDate: answer?.nextAvailableDate,
-    isLoading: isFetching && !answer,
+    getBookingDayInfo: (date: Date) => dayIn(data, date),
+    nextAvailableDate: data?.nextAvailableDate,
+    isLoading: isFetching && !data,
   };
 }
 

@@ -71,6 +71,7 @@ export const booking = {
     rootsPerkAlreadyRedeemed: '(MEMBER ROOTS SERVICE ALREADY REDEEMED)',
     linkError: 'This link could not be opened',
     notSent: 'Your booking could not be sent. Please try again.',
+    membershipStays: 'The membership could not be taken out. Please check what you book before you confirm.',
     changed: 'Your booking has changed. Please check the new total before you confirm.',
     pausedMembership:
       'Your membership will be paused at the time of this appointment. Your perks will not apply.',

@@ -5,6 +5,7 @@ import { useBookingFlow } from '@/data/booking/useBookingFlow';
 import { useReduxSession } from '@/data/selectors/session';
 import { useAnalytics } from '@/integrations/analytics';
 import { go } from '@/navigation/go';
+import { strings } from '@/text/strings';
 
 import { useBuyProPlus } from '../useBuyProPlus';
 
@@ -36,9 +37,12 @@ export function usePurchase(isForBooking: boolean) {
     showReview();
   };
 
-  /** Leads on even if that fails: the review names what could not be taken out. */
+  /** Tried twice, since what stays in is bought. If that fails too it says so, and leads on: the review names what is in. */
   const decline = async () => {
-    const { status } = await useBookingFlow.getState().removePvProPlusFromCart();
+    const { removePvProPlusFromCart } = useBookingFlow.getState();
+    let { status } = await removePvProPlusFromCart();
+    if (status === 'ERROR') ({ status } = await removePvProPlusFromCart());
+    report({ status, error: strings.REVIEW_STEP_VIEW.membershipStays });
     if (status !== 'NOT_STARTED') showReview();
   };
 
