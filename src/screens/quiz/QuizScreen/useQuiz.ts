@@ -109,7 +109,10 @@ export function useQuiz(quizKey: string, flow: QuizFlow) {
 function useClosing() {
   const navigation = useNavigation();
   return {
-    closeQuestion: () => navigation.dispatch(StackActions.popToTop()),
+    closeQuestion: () => {
+      // On the list itself it would close whatever holds the quiz.
+      if (navigation.getState()!.index > 0) navigation.dispatch(StackActions.popToTop());
+    },
     closeQuiz: () => {
       const quizStack = navigation.getParent()?.getParent();
       // With a target, the route that sends this goes, not the topmost.

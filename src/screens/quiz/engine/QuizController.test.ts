@@ -354,6 +354,25 @@ const journeys: Journey[] = [
     visible: ['hair_color', 'hair_tone'],
   },
   {
+    name: 'who goes on again before the tones arrive is led to them',
+    flow: [q('a'), ...toneFlow],
+    about: { forEach: [firstMissing] },
+    answers: { a: 'x', hair_color: 'black', hair_tone: 'ash', z: 'x' },
+    held: ['getHairToneOptions'],
+    steps: [
+      ['release'],
+      ['setAnswer', 'hair_color', 'brown'],
+      ['turnBack'],
+      ['goOn'],
+      ['setAnswer', 'a', 'x'],
+      ['release'],
+    ],
+    log: [
+      ...['tones', 'persist id=0', 'tones of brown', 'saved'],
+      ...['persist id=42', 'saved', 'to hair_tone', 'tones', 'tones', 'tones'],
+    ],
+  },
+  {
     name: 'two tones are a choice',
     flow: toneFlow,
     about: { forEach: [firstMissing] },

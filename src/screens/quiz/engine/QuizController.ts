@@ -32,6 +32,8 @@ export class QuizController extends QuizState {
   });
   /** The newest request for the possible tones; tells whether their question shows. */
   hairTones?: Promise<boolean | undefined>;
+  /** Whether she has turned back while it runs. */
+  hasLeftTones = () => false;
   /** Her way through the questions until she turns back. What she has answered on it leads nowhere from then on. */
   private way = { isLeft: false };
   private isFinishing = false;

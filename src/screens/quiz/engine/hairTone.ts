@@ -30,14 +30,18 @@ export function updateHairToneOptions(
   const { answers, flowState } = quiz;
   const question = quiz.findQuestion(HAIR_TONE);
   const signature = signatureOf(quiz);
+  const tell = () => quiz.methods.onCustomerAnswersPersisted?.();
   if (!question || !Object.keys(answers).length || signature === flowState.previousHairToneRequest) {
-    followUp();
+    // Tones that she has turned back from no longer lead to their question. What she answers meanwhile waits, and does.
+    if (quiz.hasLeftTones()) quiz.hairTones!.then(quiz.onThisWay(() => followUp())).then(tell);
+    else followUp();
     return;
   }
   flowState.previousHairToneRequest = signature;
   flowState.hairToneRequests += 1;
   const request = flowState.hairToneRequests;
   const isOvertaken = () => request !== flowState.hairToneRequests;
+  const hasLeft = (quiz.hasLeftTones = quiz.onThisWay(() => quiz.hasTurnedBack));
   quiz.hairTones = quiz.service
     .getHairToneOptions({ answers, quizKey: quiz.quiz.key })
     .then(quiz.onThisWay(({ data }) => (isOvertaken() ? undefined : applyHairTones(quiz, question, data))))
@@ -47,8 +51,11 @@ export function updateHairToneOptions(
       flowState.previousHairToneRequest = null;
       flowState.hairToneRequests -= 1;
       return undefined;
+    })
+    .finally(() => {
+      if (quiz.hasLeftTones === hasLeft) quiz.hasLeftTones = () => false;
     });
-  quiz.hairTones.then(quiz.onThisWay(followUp)).then(() => quiz.methods.onCustomerAnswersPersisted?.());
+  quiz.hairTones.then(quiz.onThisWay(followUp)).then(tell);
 }
 
 function signatureOf(quiz: QuizController) {
