@@ -149,7 +149,11 @@ export const subscriptionAnswers: AnswersOf<'subscription'> = {
     settleOpenVisits(account);
     return subscriptionRecord(account, subscription, world.now());
   },
-  '/downgradeMembership': ({ account }) => downgrade(membershipOf(account, 'proplus')),
+  '/downgradeMembership': ({ account }) => {
+    const downgraded = downgrade(membershipOf(account, 'proplus'));
+    settleOpenVisits(account);
+    return downgraded;
+  },
   '/getPvPlusInterstitialData': () => ({
     loyaltyPrograms: { plenivoPlus: REWARD_RULE, premier: REWARD_RULE },
     pvPlusProduct: { product: { price: membershipPrice('plus') } },

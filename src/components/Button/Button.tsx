@@ -62,7 +62,7 @@ export function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled: !!disabled, busy: loading }}
+      aria-busy={loading}
       // Its texts are gone meanwhile.
       accessibilityLabel={(loading && title) || undefined}
       testID={testID}

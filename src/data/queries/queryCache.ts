@@ -17,12 +17,19 @@ export function renewQueries(...reads: readonly Operation[]) {
   return Promise.all(reads.map(({ path }) => queryCache.invalidateQueries({ queryKey: [path] })));
 }
 
-/** Reads anew what is on show. Since nobody asked for that, a failure takes nothing away: all stays as it was. */
+const UNASKED = {};
+
+/**
+ * Reads anew what is on show. Since nobody asked for that, a failure takes nothing away: all stays as it was. A pull that
+ * takes over meanwhile fails for itself.
+ */
 function renewUnasked(filters: QueryFilters) {
   const shown = queryCache.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'idle' });
   for (const query of shown) {
     const { data, status, error } = query.state;
-    query.fetch().catch(() => data !== undefined && query.setState({ status, error }));
+    query.fetch(undefined, { meta: UNASKED }).catch(() => {
+      if (data !== undefined && query.state.fetchMeta === UNASKED) query.setState({ status, error });
+    });
   }
 }
 

@@ -30,7 +30,9 @@ export const visitPayments: Slice<VisitPayments> = {
   signOut: 'keep',
   handlers: [
     on(visitPaymentSent, (state, { appointmentId, sentAt }) => {
-      state[appointmentId] = { sentAt, isPaid: false };
+      // The device's clock may have been set back since the one before.
+      const last = state[appointmentId]?.sentAt ?? 0;
+      state[appointmentId] = { sentAt: Math.max(sentAt, last + 1), isPaid: false };
     }),
     on(visitPaymentFound, (state, appointmentId) => {
       const payment = state[appointmentId];

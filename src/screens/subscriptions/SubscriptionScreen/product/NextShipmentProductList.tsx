@@ -14,7 +14,7 @@ import { strings } from '@/text/strings';
 
 import { ShipmentPromos } from './ShipmentPromos';
 import type { PaidSubscription } from './payment';
-import { subtotalOf } from './shipment';
+import { placeOf, subtotalOf } from './shipment';
 import type { useItemChanges } from './useItemChanges';
 
 const texts = strings.SUBSCRIPTION;
@@ -41,7 +41,7 @@ export function NextShipmentProductList({
           <NextShipmentProductItem
             key={`${place}-${item.product_id}`}
             product={item}
-            index={place}
+            index={placeOf(items, item)}
             subscriptionId={subscription.id}
             fixedQuantity={item.product.product_type === productTypes.EXTRA_TUBE}
             resetToDefaultValue={payment.isNoticeShown}

@@ -23,9 +23,9 @@ const subscription = held('kit', {
 it.each([
   { productId: 1, qty: 4, sent: ['4 of 1', '2 of 2', '1 of 2'] },
   { productId: 2, qty: 0, sent: ['1 of 1', '1 of 2'] },
-  { productId: 2, index: 3, qty: 3, sent: ['1 of 1', '2 of 2', '3 of 2'] },
-  // An earlier change has moved it.
-  { productId: 2, index: 0, qty: 3, sent: ['1 of 1', '3 of 2', '1 of 2'] },
+  { productId: 2, index: 1, qty: 3, sent: ['1 of 1', '2 of 2', '3 of 2'] },
+  // An earlier change has removed the other one.
+  { productId: 2, index: 2, qty: 3, sent: ['1 of 1', '3 of 2', '1 of 2'] },
 ])('sends all that recurs and nothing else when $productId becomes $qty', ({ sent, ...change }) => {
   const products = recurringAfter(subscription, { ...change, attachedToSubscription: true });
   expect(products.map(({ qty, product_id }) => `${qty} of ${product_id}`)).toEqual(sent);

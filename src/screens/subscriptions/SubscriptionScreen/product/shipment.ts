@@ -6,16 +6,26 @@ export interface ItemChange {
   productId: number;
   /** Whether the item comes with every shipment. */
   attachedToSubscription: boolean;
-  /** Its place among the shown items. */
+  /** Its place among the lines of this product. */
   index?: number;
   qty: number;
 }
 
-/** One product may have several lines: then it is the one at her place. An earlier change can have moved the others. */
-function changedItem(items: SubscriptionItem[], { productId, attachedToSubscription, index }: ItemChange) {
-  const isCandidate = (item?: SubscriptionItem) =>
-    item && productIdOf(item) === productId && item.attachedToSubscription === attachedToSubscription;
-  return [items[index ?? -1], ...items].find(isCandidate);
+const linesOf = (items: SubscriptionItem[], productId: number, attachedToSubscription: boolean) =>
+  items.filter(
+    (item) => productIdOf(item) === productId && item.attachedToSubscription === attachedToSubscription,
+  );
+
+/** Counted among the lines of its product alone, since an earlier change can move the others. */
+export const placeOf = (items: SubscriptionItem[], item: SubscriptionItem) =>
+  linesOf(items, productIdOf(item), item.attachedToSubscription).indexOf(item);
+
+function changedItem(
+  items: SubscriptionItem[],
+  { productId, attachedToSubscription, index = 0 }: ItemChange,
+) {
+  const lines = linesOf(items, productId, attachedToSubscription);
+  return lines[index] ?? lines[0];
 }
 
 /** The items with the quantities that are on their way. What is being removed stays until it is gone. */
