@@ -13,7 +13,7 @@ let loading: Promise<LaterCode> | undefined;
 function load() {
   loading ??= import('./screens').then(
     (code) => {
-      runInSpareTime(Object.values(code.screens));
+      runInSpareTime([code.runMotion, ...Object.values(code.screens)]);
       return (loaded = code);
     },
     () => {

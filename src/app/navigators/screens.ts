@@ -1,3 +1,5 @@
+import { useSharedValue } from 'react-native-reanimated';
+
 import type { ScreenTable } from '@/navigation/screenTable';
 import { addressScreens } from '@/screens/addresses/screens';
 import { appointmentScreens } from '@/screens/appointments/screens';
@@ -46,6 +48,9 @@ export const screens: Required<Omit<ScreenTable, keyof typeof startScreens>> = {
   ...tryOnScreens,
   ...visitUsScreens,
 };
+
+/** Runs Reanimated, which the first screen that moves would else do in a tap. */
+export const runMotion = () => useSharedValue;
 
 /** What comes with them though no route leads to it. */
 export const parts = {
