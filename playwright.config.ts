@@ -22,7 +22,8 @@ export default defineConfig({
     hasTouch: true,
     // Else the app would ask for them after each sign-in.
     permissions: ['notifications'],
-    trace: 'retain-on-failure',
+    // Taking its pictures would cost as much as all else that a journey does.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: { executablePath: process.env.CHROMIUM },
   },
   webServer: APP_URL

@@ -18,7 +18,7 @@ import {
   reviewRootsWithMembership,
 } from './bookingPage';
 import { exactButton, toast } from './controls';
-import { bodiesOf, expect, holdBack, loseAnswer, screenOf, test } from './world';
+import { bodiesOf, breakDown, cutOff, expect, holdBack, loseAnswer, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
@@ -159,11 +159,11 @@ test('books a follow-up, once, and keeps the choice when its time is taken', asy
 test('a booking and a follow-up whose answers were lost are hers all the same', async ({ page, world }) => {
   await openReview(page);
   await loseAnswer(page, '/bookAppointment');
-  // The network stays away for a while: only her second try, which is refused, finds the visit.
-  await page.route('**/api/getTressaryInitialData*', (route) => route.abort());
+  // Her visits can't be read for a while: only her second try, which is refused, finds this one.
+  const mend = await breakDown(page, '/getTressaryInitialData');
   await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('Network Error');
-  await page.unrouteAll();
+  mend();
   await confirmBooking(page);
   await expectWholeConfirmation(page);
   expect(await world.calls('/bookAppointment')).toMatchObject([{ status: 200 }, { status: 409 }]);
@@ -200,7 +200,7 @@ test('joins the waitlist with hours and a note, which outlast a failure', async 
   await pickHour(page, 'afternoon_input_from', '12:00 PM');
   await pickHour(page, 'afternoon_input_to', '07:00 PM');
   await page.getByTestId('notes_input').fill('Any stylist');
-  await page.route('**/createWaitlistEntry', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/createWaitlistEntry');
   await submit.click();
   await expect(toast(page)).toHaveText('Oops, something went wrong');
   await submit.click();

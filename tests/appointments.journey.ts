@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { IN_THE_CITY } from './bagPage';
 import { confirmBooking, continueWithAnyTime, dayOf, expectStep, manage, openManage } from './bookingPage';
 import { exactButton, site, toast } from './controls';
-import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
+import { bodiesOf, cutOff, expect, holdBack, intercept, openAs, screenOf, test } from './world';
 
 /** Late morning in the salons. */
 const NOW = '2027-03-02T15:00:00Z';
@@ -78,7 +78,7 @@ test('cancels once, and only with a reason', async ({ page, world }) => {
   await expect(exactButton(page, 'Confirm')).toBeDisabled();
 
   await reason.fill('Moving away');
-  await page.route('**/api/cancelAppointment', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/cancelAppointment');
   await confirm.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(reason).toHaveValue('Moving away');
@@ -123,9 +123,7 @@ test('checks in once, and says why that isn’t possible elsewhere', async ({ pa
   await page.goto('/self-check-in?locationId=13');
   await page.getByText('We couldn’t find your appointment.').waitFor();
 
-  await page.route('**/api/getAppointmentsByLocationToday*', (route) => route.fulfill({ body: 'null' }), {
-    times: 1,
-  });
+  await intercept(page, '**/api/getAppointmentsByLocationToday*', (route) => route.fulfill({ body: 'null' }));
   await page.goto('/self-check-in?locationId=11');
   await page.getByText('We couldn’t find your appointment.').waitFor();
 

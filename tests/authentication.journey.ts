@@ -2,17 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { toast } from './controls';
 import type { World } from './world';
-import { expect, holdBack, signIn, signOut, test } from './world';
+import { cutOff, expect, holdBack, signIn, signOut, test } from './world';
 
 const EMAIL = 'plus@velmora.example';
 
 const logIn = (page: Page) => page.getByRole('button', { name: 'LOG IN', exact: true });
 const closeButton = (page: Page) => page.getByTestId('close-modal-button');
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'HOME', selected: true });
-
-/** The next call of an API path finds no network. */
-const cutOff = (page: Page, path: string) =>
-  page.route(`**/api${path}`, (route) => route.abort(), { times: 1 });
 
 async function mailedLink(world: World) {
   const [mail] = await world.calls('/mail');

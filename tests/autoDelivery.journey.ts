@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, headerBack, site, toast } from './controls';
 import { details } from './membershipPage';
-import { changeElsewhere, expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
+import { breakDown, changeElsewhere, expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
 
 const TAB = '/dashboard/subscriptions';
 const DETAILS = '/dashboard/subscriptions/edit-subscription';
@@ -47,12 +47,12 @@ test.describe('the membership tab', () => {
   });
 
   test('tells a list that failed from one that is empty', async ({ page }) => {
-    await page.route('**/api/getSubscriptions*', (route) => route.fulfill({ status: 500 }));
+    const mend = await breakDown(page, '/getSubscriptions');
     await openAs(page, 'new', TAB);
     await expect(page.getByTestId('error-screen')).toBeVisible();
     await expect(page.getByText('NO MEMBERSHIPS YET')).toBeHidden();
 
-    await page.unrouteAll();
+    mend();
     await page.getByTestId('refresh-endpoint-button').click();
     await expect(page.getByText('NO MEMBERSHIPS YET')).toBeVisible();
     await expect(button(page, 'Find my perfect shade')).toBeVisible();

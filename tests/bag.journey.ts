@@ -1,6 +1,6 @@
 import { amount, IN_THE_CITY, line } from './bagPage';
 import { exactButton, toast } from './controls';
-import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
+import { bodiesOf, cutOff, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 
@@ -39,7 +39,7 @@ test('quantities and removals change the sums, and a failed change is taken back
   await expect(page.getByText('Add plenivo plus')).toBeHidden();
 
   const quantity = mask.getByLabel('Selected quantity');
-  await page.route('**/api/updateItemQtyFromCart', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/updateItemQtyFromCart');
   await quantity.selectOption({ label: '4' });
   await expect(page.getByText('Failed to edit quantity. Please try again.')).toBeVisible();
   await expect(quantity).toHaveAccessibleName('Selected quantity: 2');

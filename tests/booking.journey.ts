@@ -25,7 +25,7 @@ import {
   totalOf,
 } from './bookingPage';
 import { exactButton, toast } from './controls';
-import { bodiesOf, expect, holdBack, openAs, screenOf, test } from './world';
+import { bodiesOf, breakDown, cutOff, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 test.beforeEach(({ world }) => world.startAt(SUNDAY_MORNING));
@@ -127,7 +127,7 @@ test('keeps the review when a booking fails, and stays on it while one runs', as
   await expect(toast(page)).toHaveText('This time is gone');
   await expect(page.getByTestId('phone-input')).toHaveValue('(555) 123 4567');
 
-  await page.route('**/bookAppointment', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/bookAppointment');
   await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('Network Error');
 
@@ -233,8 +233,9 @@ test('keeps what was put into the review, and a removed membership stays removed
   await expect(exactButton(page, 'Confirm Booking')).toBeVisible();
 });
 
-test('a membership that is declined is not bought, though an earlier booking left it in the cart', async ({
+test('a membership that is declined is not bought, though it was left in the cart and sticks there once', async ({
   page,
+  world,
 }) => {
   await openFlow(page, 'plus', '?bookAgainReservationId=100205');
   // No step can be opened before its salon has come.
@@ -244,6 +245,7 @@ test('a membership that is declined is not bought, though an earlier booking lef
   await expect(option(page, 'every 4 weeks')).toBeChecked();
 
   await openFlow(page, 'plus', '?bookAgainReservationId=100205');
+  await world.next({ path: '/removeItemFromCart', status: 500 });
   await continueWithAnyTime(page, { isProPlusOffered: true });
   await expect(totalOf(page)).toContainText('$25.00');
   await confirmBooking(page);
@@ -270,16 +272,17 @@ test('a membership cart that can’t be read holds back nothing but the booking 
   page,
   world,
 }) => {
-  await page.route(`**/api${MEMBERSHIP_CART}`, (route) => route.fulfill({ status: 500 }));
+  const mend = await breakDown(page, MEMBERSHIP_CART);
   await openServices(page, 'new');
   await reviewService(page, 'Roots Only');
   await page.getByTestId('pro-plus-cancel').click();
+  await expect(toast(page)).toHaveText(/^The membership could not be taken out/);
   await expect(totalOf(page)).toContainText('$85.00');
   await exactButton(page, 'Confirm Booking').click();
   await expect(toast(page)).toHaveText('Your booking could not be sent. Please try again.');
   expect(await world.calls('/bookAppointment')).toEqual([]);
 
-  await page.unrouteAll();
+  mend();
   await confirmBooking(page);
 });
 

@@ -1,5 +1,6 @@
 import {
   chooseService,
+  chooseTime,
   continueFromDate,
   flowOf,
   manage,
@@ -45,6 +46,17 @@ test('an app that stayed open for days knows which day it is', async ({ page, wo
   await page.clock.setSystemTime('2026-12-28T13:00:00Z');
   await leaveAndReturn(page);
   await expect.poll(readsOfHome).toBe(before + 1);
+});
+
+test('a date step that is open at midnight still offers times', async ({ page, world }) => {
+  await world.startAt(SUNDAY_MORNING);
+  await openDates(page);
+  await exactButton(page, 'Next week').click();
+  await expect(times(page).first()).toBeVisible();
+  await page.clock.setSystemTime('2026-12-21T13:00:00Z');
+  await chooseTime(page, '29 December', '3:00 pm');
+  await continueFromDate(page);
+  await expect(flowOf(page).getByText('Tue, Dec 29, 2026')).toBeVisible();
 });
 
 test('a new day without network leaves a booking as it is, but for the times of the day before', async ({

@@ -3,7 +3,17 @@ import type { Page } from '@playwright/test';
 import { expectStep } from './bookingPage';
 import { button, tab } from './controls';
 import { drag } from './drag';
-import { eventsLike, expect, fillInSignIn, holdBack, leaveAndReturn, openAs, screenOf, test } from './world';
+import {
+  cutOff,
+  eventsLike,
+  expect,
+  fillInSignIn,
+  holdBack,
+  leaveAndReturn,
+  openAs,
+  screenOf,
+  test,
+} from './world';
 
 const SECTIONS = '/getDashboardSections';
 /** Friday 6 March 2026, 10:00 in New York. */
@@ -158,7 +168,7 @@ test('feedback outlasts a cut connection, is sent once, and ends the asking', as
   await button(page, 'I Didn’t Love It').click();
   const field = page.getByTestId('send-bad-review-button');
   await field.fill('Too dark');
-  await page.route('**/api/sendReview', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/sendReview');
   await button(page, 'SUBMIT').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(field).toHaveValue('Too dark');

@@ -1,7 +1,7 @@
 import { IN_THE_CITY } from './bagPage';
 import { button, site, toast } from './controls';
 import { details, dialog, openMembership, pickCard, TODAY } from './membershipPage';
-import { expect, holdBack, screenOf, test } from './world';
+import { cutOff, expect, holdBack, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 test.beforeEach(({ world }) => world.startAt(TODAY));
@@ -62,7 +62,7 @@ test('what Apple Pay pays is not switched in the app', async ({ page, world }) =
 for (const customer of ['proplus', 'oldproplus']) {
   test(`${customer} pauses, at the second try, and resumes`, async ({ page, world }) => {
     await openMembership(page, customer, 'pro-plus');
-    await page.route('**/api/pauseMembership', (route) => route.abort(), { times: 1 });
+    await cutOff(page, '/pauseMembership');
     await button(page, 'PAUSE MEMBERSHIP').click();
     await button(page, 'confirm pause').click();
     await expect(toast(page)).toBeVisible();

@@ -1,7 +1,7 @@
 import { IN_THE_CITY } from './bagPage';
 import { button, site, toast } from './controls';
 import { details, dialog, openMembership, pickCard, TODAY } from './membershipPage';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { cutOff, expect, holdBack, openAs, screenOf, test } from './world';
 
 test.use(IN_THE_CITY);
 test.beforeEach(({ world }) => world.startAt(TODAY));
@@ -47,7 +47,7 @@ test('a Color+ member is told of her new address only once it is saved', async (
     await button(page, 'Confirm').click();
   };
   await openMembership(page, 'colorplus', 'color-plus');
-  await page.route('**/api/updateSubscription', (route) => route.abort(), { times: 1 });
+  await cutOff(page, '/updateSubscription');
   await moveToLarkinStreet();
   await expect(toast(page)).toContainText(/connection|network/i);
   await expect(details(page)).toContainText('48 Grove St');

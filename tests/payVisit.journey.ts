@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { continueWithAnyTime } from './bookingPage';
 import { button, site, toast } from './controls';
-import { bodiesOf, expect, holdBack, loseAnswer, openAs, screenOf, test } from './world';
+import { bodiesOf, expect, holdBack, intercept, loseAnswer, openAs, screenOf, test } from './world';
 
 const PAY = '/payTicketForSelfCheckout';
 const TICKET = '/createOrGetTicketForSelfCheckout';
@@ -212,11 +212,12 @@ test('asks nobody to pay again while the visit still reads as before the payment
   world,
 }) => {
   const records = new Map<string, Buffer>();
-  await context.route('**/api/getAppointmentById*', async (route) => {
+  const answerAsBefore = async (route: Route) => {
     const url = route.request().url();
     if (!records.has(url)) records.set(url, await (await route.fetch()).body());
     await route.fulfill({ contentType: 'application/json', body: records.get(url) });
-  });
+  };
+  const catchUp = await intercept(context, '**/api/getAppointmentById*', answerAsBefore, Infinity);
   await page.clock.install();
   await openAs(page, 'proplus', '/appointment?appointmentId=100401');
   const otherTab = await context.newPage();
@@ -241,7 +242,7 @@ test('asks nobody to pay again while the visit still reads as before the payment
   await page.reload();
   await expectDoubt();
 
-  await context.unroute('**/api/getAppointmentById*');
+  catchUp();
   await button(page, 'Refresh').click();
   await expect(page.getByText('Thank You, Olivia')).toBeVisible();
   expect(await world.calls(PAY)).toHaveLength(1);
@@ -252,14 +253,10 @@ test('takes no other payment from who leaves and comes back while hers is looked
   await button(page, 'CHECKOUT').click();
   await expect(payButton(page)).toBeEnabled();
   let bringVisit = () => {};
-  await page.route(
-    `**/api${PAY}*`,
-    async (route) => {
-      bringVisit = await holdBack(page, '/getAppointmentById');
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await intercept(page, `**/api${PAY}*`, async (route) => {
+    bringVisit = await holdBack(page, '/getAppointmentById');
+    await route.abort();
+  });
   await payButton(page).click();
   await page.goBack();
   await button(page, 'CHECKOUT').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, headerBack, tab, toast } from './controls';
-import { expect, holdBack, openAs, screenOf, test } from './world';
+import { breakDown, expect, holdBack, openAs, screenOf, test } from './world';
 
 const QUIZ = '/quiz/advisor_v2';
 const GOALS = 'What should your new color do for you?';
@@ -214,6 +214,19 @@ test('an answer that is saved late neither turns the page nor is lost', async ({
   await expect(button(page, 'Natural color')).toContainText('Black');
 });
 
+test('an enlarged swatch can be chosen after the quiz has gone back to its list', async ({ page }) => {
+  await openAs(page, 'plus', QUIZ);
+  await button(page, 'Natural color').click();
+  const save = await holdBack(page, '/persistCustomerAnswers');
+  await option(page, 'Light brown').click();
+  await button(page, 'ENLARGE').first().click();
+  await screenOf(page, 'EnlargePhotoScreen').waitFor();
+  save();
+  await expect(page.getByTestId('route-QuestionScreen')).toHaveCount(0);
+  await button(page, 'Select').click();
+  await expect(button(page, 'Natural color')).toContainText('Black');
+});
+
 test('a match that fails to come is not announced, and can be asked for again', async ({ page, world }) => {
   await world.next({ path: '/getBestColorMatch', status: 500 });
   await openAs(page, 'plus', QUIZ);
@@ -225,10 +238,10 @@ test('a match that fails to come is not announced, and can be asked for again', 
 });
 
 test('a quiz whose saved answers fail to load can be tried again, and left', async ({ page }) => {
-  await page.route('**/api/getQuizAnswers*', (route) => route.fulfill({ status: 500 }));
+  const mend = await breakDown(page, '/getQuizAnswers');
   await openAs(page, 'new', QUIZ);
   await expect(screenOf(page, 'QuizScreen').getByTestId('error-screen')).toBeVisible();
-  await page.unrouteAll();
+  mend();
   await screenOf(page, 'QuizScreen').getByTestId('refresh-endpoint-button').click();
   await expect(heading(page, 'What is your natural hair color?')).toBeVisible();
   await back(page);

@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { IN_THE_CITY } from './bagPage';
 import { button, headerBack } from './controls';
-import { expect, fillInSignIn, holdBack, openAs, screenOf, test } from './world';
+import { expect, fillInSignIn, holdBack, intercept, openAs, screenOf, test } from './world';
 
 // The Visit us tab would ask for the position.
 test.use(IN_THE_CITY);
@@ -146,18 +146,18 @@ test('asks a guest to sign in before buying, and lets everybody try colors on', 
 });
 
 test('asks for the code of a screen again when it did not arrive', async ({ page }) => {
-  const code = '**/screens-*.js';
   let attempts = 0;
-  await page.route(code, (route) => {
+  const refuse = (route: Route) => {
     attempts += 1;
     return route.abort();
-  });
+  };
+  const letThrough = await intercept(page, '**/screens-*.js', refuse, Infinity);
   await page.goto('/login');
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   // A slow start asks once more by itself, for later screens.
   expect(attempts).toBeLessThanOrEqual(2);
 
-  await page.unroute(code);
+  letThrough();
   await page.getByRole('button', { name: 'HOME' }).click();
   await expect(page.getByText('No Internet Connection')).toBeHidden();
 });

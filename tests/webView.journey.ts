@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { press, site } from './controls';
-import { expect, holdBack, openAs, test } from './world';
+import { expect, holdBack, intercept, openAs, test } from './world';
 
 const SESSION = '/getSessionIdForWebview';
 const expectSent = (page: Page, headers: string | RegExp) =>
@@ -66,7 +66,7 @@ test.describe('a signed-in customer', () => {
   });
 
   test('gets the page by itself after a lost connection', async ({ page }) => {
-    await page.route('/site/visits', (route) => route.abort(), { times: 1 });
+    await intercept(page, '/site/visits', (route) => route.abort());
     await press(page, 'Packages');
     await expect(page.getByText('This content is having a bad hair day.')).toBeVisible();
     await page.context().setOffline(true);

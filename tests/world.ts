@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Page, Route } from '@playwright/test';
+import type { BrowserContext, Page, Route } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 
 import type { LoggedCall } from '../backend/server/world';
@@ -96,18 +96,40 @@ export const bodiesOf = async (world: World, path: string) =>
 export const eventsLike = async (world: World, pattern: RegExp) =>
   (await bodiesOf(world, '/events')).map(({ name }) => String(name)).filter((name) => pattern.test(name));
 
+/**
+ * Meddles with the next request of an address, or with so many, and lets all others pass; the returned function ends it
+ * early. The route itself stays: as soon as none is left, Playwright loses what is under way.
+ */
+export async function intercept(
+  pages: Page | BrowserContext,
+  address: string,
+  meddle: (route: Route) => unknown,
+  times = 1,
+) {
+  let left = times;
+  await pages.route(address, (route) => (left-- > 0 ? meddle(route) : route.fallback()));
+  return () => void (left = 0);
+}
+
 /** Keeps the next call of an API path, or of a page of the website, from the back end until the returned function is called. */
 export async function holdBack(page: Page, path: string, root = '/api') {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
-  const hold = (route: Route) => released.then(() => route.continue());
-  await page.route(`**${root}${path}*`, hold, { times: 1 });
+  await intercept(page, `**${root}${path}*`, (route) => released.then(() => route.continue()));
   return release;
 }
 
+/** The next call of an API path finds no network. */
+export const cutOff = (page: Page, path: string) =>
+  intercept(page, `**/api${path}*`, (route) => route.abort());
+
 /** The next call of an API path is carried out, but its answer never arrives. */
 export const loseAnswer = (page: Page, path: string) =>
-  page.route(`**/api${path}*`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  intercept(page, `**/api${path}*`, (route) => route.fetch().then(() => route.abort()));
+
+/** All calls of an API path fail until the returned function is called. */
+export const breakDown = (page: Page, path: string) =>
+  intercept(page, `**/api${path}*`, (route) => route.fulfill({ status: 500 }), Infinity);
 
 /** What the signed-in customer does on another device: the app knows nothing of it. */
 export const changeElsewhere = async (page: Page, path: string, data: object) =>

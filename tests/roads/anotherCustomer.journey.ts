@@ -16,7 +16,7 @@ import {
 } from '../bookingPage';
 import { exactButton, tab } from '../controls';
 import type { World } from '../world';
-import { bodiesOf, expect, fillInSignIn, openAs, screenOf, signOut, test } from '../world';
+import { bodiesOf, expect, fillInSignIn, intercept, openAs, screenOf, signOut, test } from '../world';
 
 test.use({ ...IN_NEW_YORK, ...IN_THE_CITY });
 
@@ -50,9 +50,7 @@ const CHANGES = {
   async 'loses her session'(page: Page, world: World) {
     await world.next({ path: '/refreshSessionToken', status: 401 });
     // Any sooner, a read that is still under way could end the session before her press.
-    await page.route('**/api/bookAppointment', (route) => world.expire().then(() => route.continue()), {
-      times: 1,
-    });
+    await intercept(page, '**/api/bookAppointment', (route) => world.expire().then(() => route.continue()));
     await exactButton(page, 'pay and confirm booking').click();
     await fillInSignIn(page, 'new');
     // Whose session has ended goes on where she was; for somebody else that is a booking without a choice.
