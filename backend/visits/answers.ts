@@ -2,7 +2,7 @@ import type { EnrichedReservation } from '@/data/records/appointment';
 
 import type { Account } from '../customers/accounts';
 import { product, productWithId } from '../products/catalogue';
-import { salonDay } from '../salons/salonTime';
+import { after, salonDay } from '../salons/salonTime';
 import type { AnswersOf, Call } from '../server/answer';
 import { ApiError } from '../server/answer';
 import { cents } from '../server/money';
@@ -41,6 +41,10 @@ function unpaidVisitIn(call: Call) {
 /** The same, ready for an answer. */
 const asked = (call: Call) => describeVisit(visitIn(call), call.account, call.world);
 
+/** Whoever comes just before midnight may have a visit that begins just after. */
+const isOfToday = ({ startsAt }: Visit, now: Date) =>
+  [now, after(now, 5)].some((moment) => salonDay(moment) === salonDay(startsAt));
+
 export function addProduct({ products }: Visit, productId: unknown) {
   const id = productWithId(productId)?.id;
   if (!id) throw new ApiError(404, 'NOT_FOUND', 'There is no such product');
@@ -72,9 +76,7 @@ export const appointmentAnswers: AnswersOf<'appointment'> = {
     account.salonFile.visits
       .filter(
         (visit) =>
-          visit.salonId === Number(locationId) &&
-          salonDay(visit.startsAt) === salonDay(world.now()) &&
-          statusOf(visit) === 'OPEN',
+          visit.salonId === Number(locationId) && isOfToday(visit, world.now()) && statusOf(visit) === 'OPEN',
       )
       .map((visit) => describeVisit(visit, account, world).reservation),
   '/checkInAppointment': (call) => {

@@ -109,12 +109,6 @@ export function newVisit(
   };
 }
 
-/** Never after midnight: it must stay a visit of today. */
-function soonToday(now: Date) {
-  const soon = after(now, 5);
-  return salonDay(soon) === salonDay(now) ? soon : now;
-}
-
 function createVisits(customerId: number, today: AppointmentState, now: Date): Visit[] {
   const ago = (days: number) => openingAfter(new Date(now.getTime() - days * DAY));
   const done = statesUntil('SERVICE-COMPLETE', now);
@@ -124,7 +118,7 @@ function createVisits(customerId: number, today: AppointmentState, now: Date): V
       salonId: 11,
       serviceId: 101,
       addOnIds: [201],
-      startsAt: today === 'UNSTARTED' ? soonToday(now) : after(now, -FLOW.indexOf(today) * MINUTES_IN_STATE),
+      startsAt: today === 'UNSTARTED' ? after(now, 5) : after(now, -FLOW.indexOf(today) * MINUTES_IN_STATE),
       states: statesUntil(today, now),
       // The one that is ready to pay shows a full ticket.
       products: today === 'SERVICE-COMPLETE' ? [{ id: 140, quantity: 1 }] : [],

@@ -48,6 +48,13 @@ it('has the same day everywhere', async () => {
   expect(days('Europe/Berlin')).toEqual(days('America/New_York'));
 });
 
+it('lets her check in for a visit that is about to begin, also just before midnight', async () => {
+  world = startWorld('visits', new Date('2027-03-03T04:57:00Z'));
+  const { account, get } = as('plus');
+  expect(await get('/getAppointmentsByLocationToday?locationId=11')).toHaveLength(1);
+  expect(account.salonFile.visits[0]!.startsAt.getTime()).toBeGreaterThan(world.now().getTime());
+});
+
 it('charges a visit once it is complete, with tip, promotion and credits', async () => {
   const { account, get, post } = as('proplus');
   const { id } = account.salonFile.visits[0]!;
