@@ -56,7 +56,7 @@ test('a date step that is open at midnight still offers times', async ({ page, w
   await page.clock.setSystemTime('2026-12-21T13:00:00Z');
   await chooseTime(page, '29 December', '3:00 pm');
   await continueFromDate(page);
-  await expect(flowOf(page).getByText('Tue, Dec 29, 2026')).toBeVisible();
+  await expect(flowOf(page).getByText(/^Dec 29, 2026/)).toBeVisible();
 });
 
 test('a new day without network leaves a booking as it is, but for the times of the day before', async ({

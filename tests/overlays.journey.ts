@@ -8,7 +8,9 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('shows one toast at a time, each for its own four seconds', async ({ page }) => {
-  await page.clock.install();
+  // Time stands still but for what the journey lets pass. It can only be stopped ahead of the clock, hence the minute.
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(60_000);
   const toast = page.getByTestId('toast-view');
   await press(page, 'Error');
   await page.clock.runFor(3000);

@@ -155,13 +155,17 @@ test('both tabs outlast a new day without network, until she pulls', async ({ pa
 
   await context.setOffline(true);
   await page.clock.setSystemTime('2026-12-21T13:00:00Z');
+  const failHome = await holdBack(page, '/getDashboardSections');
   await leaveAndReturn(page);
   const renewal = button(page, 'Refresh');
   await expect(renewal).toHaveAttribute('aria-busy', 'true');
+  failHome();
   await expect(renewal).not.toHaveAttribute('aria-busy', 'true');
   await expect(page.getByText('Hi, Paula')).toBeVisible();
+  const failVisitUs = await holdBack(page, SECTIONS);
   await tab(page, 'VISIT US').click();
   await expect(visitUs(page).getByRole('progressbar')).toBeVisible();
+  failVisitUs();
   await expect(visitUs(page).getByRole('progressbar')).toBeHidden();
   await expect(visitUs(page)).toContainText('Your Appointments');
 
