@@ -32,6 +32,8 @@ test.describe('by keyboard alone', () => {
     await tabTo(page.getByTestId('featured').getByRole('button', { name: 'No thanks' }));
     await tabTo(page.getByTestId('products').getByRole('button', { name: 'No thanks' }));
     await tabTo(page.getByTestId('confirm-checkout-button'));
+    // The window takes the focus once it has faded in, also from a control in it.
+    await expect(page.getByRole('dialog')).toBeFocused();
     await tabTo(exactButton(page, 'CREDIT CARD'));
     await tabTo(site(page).getByRole('button', { name: 'Place order' }));
     await expect(screenOf(page, 'CheckoutCompleteScreen')).toContainText(
